@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Vibration, View } from 'react-native';
 
 import { OTP_TYPES, type OtpType } from '@/constants/auth';
@@ -20,6 +20,9 @@ const testIds = addPackage({
   INLINE_LOADER: 'inline-loader',
 });
 
+/** The way of the last code. Whoever closes this step and opens it again still has it, and can't get another at once. */
+const last: { otpMode: OtpType } = { otpMode: OTP_TYPES.SMS };
+
 export interface VerifyOtpContainerProps {
   isChecking: boolean;
   /** The code is checked with the request that it is for. Any outcome but a refused code ends this step. */
@@ -32,15 +35,16 @@ export function VerifyOtpContainer({ isChecking, onCode, ids = testIds }: Verify
   const dispatch = useAppDispatch();
   const styles = useStyles();
   const phone = useAppSelector(selectFormattedPhoneNumber);
-  const [otpMode, setOtpMode] = useState<OtpType>(OTP_TYPES.SMS);
   const code = useCode({
     check: (otp, { onFailure, onFinish }) =>
-      onCode({ code: { otp, otpMode } }, (failure) => {
+      onCode({ code: { otp, otpMode: last.otpMode } }, (failure) => {
         onFailure(failure, failure.response?.data?.message);
         onFinish();
       }),
     send: (mode, callbacks) => dispatch(generateIdentityOtp(mode, callbacks)),
-    onSent: setOtpMode,
+    onSent: (otpMode) => {
+      last.otpMode = otpMode;
+    },
     onRight: () => {},
     onWrong: () => {},
   });

@@ -61,7 +61,7 @@ export function useVerification(isSending: boolean) {
       avoidKeyboard
       isVisible={waiting !== undefined}
       title={general.otp_section.verify_its_you_caption}
-      onDismiss={closeOtpStep}
+      onDismiss={isSending ? undefined : closeOtpStep}
     >
       <VerifyOtpContainer
         isChecking={isSending}

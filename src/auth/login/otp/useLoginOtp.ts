@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Vibration } from 'react-native';
 
 import { getApiUrl } from '@/app/request/urls/selectors';
@@ -29,6 +29,9 @@ const RESTART = {
   OTHERS: { delay: 2000, route: { name: Routes.LOGIN } },
 };
 
+/** The way of the last code. It still counts for who begins the login anew, too soon for another one. */
+const last: { otpType: OtpType } = { otpType: OTP_TYPES.SMS };
+
 /** Sends and checks the codes of a login. `onVerified` runs once a code was right. */
 export function useLoginOtp(params: OtpParams, onVerified: () => void) {
   const dispatch = useAppDispatch();
@@ -42,7 +45,11 @@ export function useLoginOtp(params: OtpParams, onVerified: () => void) {
   const [error, setError] = useState(errorMessage);
   const [countdown, setCountdown] = useState({ time: timer, visible: isCodeSent, round: 0 });
   const canResend = !countdown.visible;
-  const [otpType, setOtpType] = useState<OtpType>(OTP_TYPES.SMS);
+  const hasToWait = isCodeSent && errorMessage !== '';
+  const [otpType, setOtpType] = useState(hasToWait ? last.otpType : OTP_TYPES.SMS);
+  useEffect(() => {
+    last.otpType = otpType;
+  }, [otpType]);
   const [isLoading, setLoading] = useState(false);
   const isBusy = useRef(false);
   const isAutofillStopped = useRef(false);

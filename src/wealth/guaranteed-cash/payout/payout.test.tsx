@@ -65,6 +65,21 @@ test('the switch goes with its code, once, and back again', async () => {
   await waitFor(() => expect(portfolio()?.dividendOption).toBe('REINVEST'));
 });
 
+test('who has sent a code stays until it is known whether it was right', async () => {
+  const { backend } = await open('mei');
+  await switchTo(/^Pay out/);
+  const field = await screen.findByTestId('otp_input_text');
+  await settle();
+  const answer = backend.faults.hold('PORTFOLIO_URL', { method: 'PATCH' });
+  fireEvent.changeText(field, backend.outbox().at(-1)?.code === '0000' ? '1111' : '0000');
+  await settle();
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+  answer();
+  await settle();
+  expect(screen.getByText(/code is not right/)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Close' })).toBeOnTheScreen();
+});
+
 test('the lowest tier is refused, and can read why', async () => {
   await open('siti', 'tier Blue');
   await press(/^Pay out/, 'radio');
