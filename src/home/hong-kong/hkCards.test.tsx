@@ -52,3 +52,13 @@ test('the reminder of a rate opens the tab with the portfolio that waits for it'
   expect(tabs.at(-1)).toHaveTextContent('Guaranteed');
   expect(screen.getByText('Lock in 3.4% p.a. now')).toBeOnTheScreen();
 });
+
+test('hidden amounts hide what is on its way as well', async () => {
+  await openScreen('chloe', Routes.DASHBOARD, undefined, (backend) =>
+    backend.situation('deposit received', 'chloe'),
+  );
+  expect(screen.getByText('USD 500.00 on its way')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Hide amounts' }));
+  expect(screen.queryByText(/\d\.\d\d/)).toBeNull();
+  expect(screen.getByText('USD **** on its way')).toBeOnTheScreen();
+});

@@ -74,6 +74,31 @@ test.each([
   await waitFor(() => expect(getRoute()).toBe(route));
 });
 
+test('a press in the brokerage’s tabs stays there, also before the account is known', async () => {
+  const backend = createBackend();
+  const { store } = await signIn(backend, 'mei');
+  const release = backend.faults.hold('ACCOUNT_USER_INFO');
+  renderScreen(store, MenuScreen, {
+    destinations: [ActRoutes.TAB_HOME, ActRoutes.MANAGE_FUNDS, Routes.MANAGE_FUNDS],
+  });
+  fireEvent.press(screen.getByTestId(/menu_manage_funds/));
+  release();
+  await waitFor(() => expect(getRoute()).toBe(ActRoutes.MANAGE_FUNDS));
+});
+
+test('a press whose answer comes late leads nobody away from another page', async () => {
+  const backend = createBackend();
+  const { store } = await signIn(backend, 'mei');
+  const release = backend.faults.hold('ACCOUNT_USER_INFO', { times: 2 });
+  renderScreen(store, MenuScreen, { destinations: [Routes.MANAGE_FUNDS, Routes.CONTACT] });
+  fireEvent.press(screen.getByTestId(/menu_manage_funds/));
+  fireEvent.press(screen.getByTestId(/menu_support/));
+  await waitFor(() => expect(getRoute()).toBe(Routes.CONTACT));
+  release();
+  await settle();
+  expect(getRoute()).toBe(Routes.CONTACT);
+});
+
 test.each([
   ['PreGold', 'Gold tier'],
   ['Corporate', 'Corporate tier'],

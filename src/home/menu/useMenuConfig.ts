@@ -114,13 +114,16 @@ export function useMenuConfig(openStatementsPopup: (choice: StatementsChoice) =>
 
   const open = (route: RouteName, event?: AnalyticsEventTuple) => () => {
     if (event) logAnalytics(event);
-    navigation.navigate(route);
+    // An entry begins anew, whatever its screen was left open for.
+    navigation.navigate(route, {});
   };
   /** Both sides have a screen for it. */
   const openOwn = (openBrokerage: () => void, openPortfolios: () => void) => () => {
     const choose = (info: UserInfo) => {
-      const hasOnlyBrokerage = info.isAtOnboardingCompleted && !info.isWealthOnboardingCompleted;
-      const isForBrokerage = isAU || hasOnlyBrokerage || (hasBrokerage && isInBrokerage);
+      // Whoever has gone elsewhere meanwhile isn't led away from there.
+      if (!navigation.isFocused()) return;
+      const { isAtOnboardingCompleted: isOpen, isWealthOnboardingCompleted: hasOther } = info;
+      const isForBrokerage = isAU || (isOpen && (isInBrokerage || !hasOther));
       (isForBrokerage ? openBrokerage : openPortfolios)();
     };
     const known = {

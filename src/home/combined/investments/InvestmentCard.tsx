@@ -3,6 +3,8 @@ import { View } from 'react-native';
 
 import type { IconComponent } from '@/forms-charts/icons/createIcon';
 import { WORTH_MASK_COUNT } from '@/home/combined/masking/constants';
+import { hideAmounts } from '@/home/combined/masking/hideAmounts';
+import { useMaskedContext } from '@/home/combined/masking/MaskedContext';
 import { MaskedTextView } from '@/home/combined/masking/MaskedTextView';
 import { ReturnTextView } from '@/home/combined/masking/ReturnTextView';
 import { useRoom } from '@/home/useRoom';
@@ -47,6 +49,7 @@ export function InvestmentCard({
 }: InvestmentCardProps) {
   const styles = useStyles();
   const { container, accent } = useTheme().products[productLine];
+  const { isMasked } = useMaskedContext();
   const room = useRoom();
   const isNarrow = room !== 'wide';
   const cta = !isActive && (
@@ -92,7 +95,8 @@ export function InvestmentCard({
       <View style={styles.texts}>
         <ZUITextView variant="Sub3-Semi">{name}</ZUITextView>
         <ZUITextView variant="Caption1-Reg" color="B03">
-          {description}
+          {/* It may say how much is on its way. */}
+          {isMasked ? hideAmounts(description) : description}
         </ZUITextView>
         {room === 'tight' && figures}
         {isNarrow && cta && <View style={styles.below}>{cta}</View>}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import { LineGraph } from '@/forms-charts/graph/LineGraph';
@@ -20,6 +19,8 @@ interface LineGraphActiveCardProps {
   portfolio: Portfolio;
   history: readonly { value: number }[];
   filters: readonly GraphPeriod[];
+  /** The one that `history` covers. */
+  selected: GraphPeriod;
   onFilterChange: (filter: GraphPeriod) => void;
   height: number;
 }
@@ -42,6 +43,7 @@ export function LineGraphActiveCard({
   portfolio,
   history,
   filters,
+  selected,
   onFilterChange,
   height,
 }: LineGraphActiveCardProps) {
@@ -49,16 +51,11 @@ export function LineGraphActiveCard({
   const styles = useStyles();
   const isTextLarge = useLargeText();
   const texts = useTranslations().portfolio;
-  const [selected, setSelected] = useState(filters.length - 1);
   const { points, range } = convertData(history);
   const units = { D: texts.day_text, W: texts.week_text, M: texts.month_text, Y: texts.year_text };
-  const changeFilter = (index: number) => {
-    const filter = filters[index];
-    if (filter) {
-      setSelected(index);
-      onFilterChange(filter);
-    }
-    logAnalytics(PORTFOLIO_CARD_EVENTS.filterClick(String(filter), portfolio));
+  const changeFilter = (filter: GraphPeriod) => {
+    onFilterChange(filter);
+    logAnalytics(PORTFOLIO_CARD_EVENTS.filterClick(filter, portfolio));
   };
   return (
     <View style={styles.graph}>
@@ -75,17 +72,17 @@ export function LineGraphActiveCard({
         aria-label={texts.graph_period_label}
         style={[styles.filters, isTextLarge && styles.wrapped]}
       >
-        {filters.map((filter, index) => (
+        {filters.map((filter) => (
           <AnimatedRipple
             key={filter}
             role="radio"
             aria-label={undefined}
-            aria-checked={index === selected}
+            aria-checked={filter === selected}
             throttleTime={0}
-            style={[styles.filter, index === selected && styles.selected]}
-            onPress={() => changeFilter(index)}
+            style={[styles.filter, filter === selected && styles.selected]}
+            onPress={() => changeFilter(filter)}
           >
-            <ZUITextView variant="Caption1-Semi" color={index === selected ? 'B01' : 'B07'}>
+            <ZUITextView variant="Caption1-Semi" color={filter === selected ? 'B01' : 'B07'}>
               {filter === 'ALL'
                 ? texts.max_text
                 : filter.replace(/[DWMY]$/, (unit) => units[unit as keyof typeof units])}

@@ -1,3 +1,5 @@
+import { screen } from '@testing-library/react-native';
+
 import { Routes } from '@/constants/routes';
 import { PortfolioStatusEnum } from '@/store/portfolio/constants';
 import { getPortfolios } from '@/store/portfolio/selectors';
@@ -7,11 +9,18 @@ import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { signIn } from '@/testing/signIn';
 import { whileAway } from '@/testing/whileAway';
-import { createBackend } from '@backend/index';
+import { type Backend, createBackend } from '@backend/index';
 
 import { PortfolioActiveCard } from './PortfolioActiveCard';
 
-test('the line on a card goes on to the day on which it is seen again', async () => {
+/** Three days pass, for the services and on the phone. */
+function waitThreeDays({ clock }: Backend) {
+  const now = Date.now;
+  clock.advance('3 days');
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 3 * 24 * 60 * 60_000);
+}
+
+async function openCard() {
   const backend = createBackend();
   const { store } = await signIn(backend, 'mei');
   store.dispatch(fetchAccountPortfolios());
@@ -21,17 +30,30 @@ test('the line on a card goes on to the day on which it is seen again', async ()
   );
   if (!item) throw new Error('Mei has no active portfolio.');
   const countDays = () => selectPortfoliosHistNavs(store.getState())[item.id]?.length ?? 0;
-  renderScreen(store, () => <PortfolioActiveCard wasSeen item={item} />, {
-    destinations: [Routes.FAQ],
-  });
-  await settle();
+  const show = async () => {
+    renderScreen(store, () => <PortfolioActiveCard wasSeen item={item} />, {
+      destinations: [Routes.FAQ],
+    });
+    await settle();
+  };
+  await show();
+  return { backend, countDays, show };
+}
+
+test('the line on a card goes on to the day on which it is seen again', async () => {
+  const { backend, countDays } = await openCard();
   const days = countDays();
   expect(days).toBeGreaterThan(0);
-
-  const now = Date.now;
-  await whileAway(() => {
-    backend.clock.advance('3 days');
-    jest.spyOn(Date, 'now').mockImplementation(() => now() + 3 * 24 * 60 * 60_000);
-  });
+  await whileAway(() => waitThreeDays(backend));
   expect(countDays()).toBeGreaterThan(days);
+});
+
+test('a line that was held from an earlier day still names the period that it covers', async () => {
+  const { backend, show } = await openCard();
+  const readPeriod = () => screen.getByRole('radio', { checked: true });
+  expect(readPeriod()).toHaveTextContent('Max');
+  screen.unmount();
+  waitThreeDays(backend);
+  await show();
+  expect(readPeriod()).toHaveTextContent('Max');
 });

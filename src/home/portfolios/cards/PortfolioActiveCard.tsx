@@ -169,7 +169,7 @@ export function PortfolioActiveCard({ item, wasSeen }: PortfolioActiveCardProps)
 /** Its line is asked for once the card comes into view, and again when it has grown old. */
 function History({ item, wasSeen }: PortfolioActiveCardProps) {
   const history = useAppSelector((state) => selectPortfoliosHistNavs(state)[item.id]);
-  const [period, setPeriod] = useState<GraphPeriod>('ALL');
+  const [chosen, setChosen] = useState<GraphPeriod>('ALL');
   const { hasFailed, retry } = useStoreLoad(fetchPortfoliosHistNavs(item.id), {
     key: item.id,
     isEnabled: wasSeen,
@@ -187,13 +187,17 @@ function History({ item, wasSeen }: PortfolioActiveCardProps) {
         <TextBox width="100%" height={GRAPH_HEIGHT} />
       </CustomContentLoader>
     );
+  // A day's line comes and goes with the newest value.
+  const filters = findPortfolioSpan(history);
+  const period = filters.includes(chosen) ? chosen : 'ALL';
   return (
     <LineGraphActiveCard
       portfolio={item}
       history={filterData(period, history)}
-      filters={findPortfolioSpan(history)}
+      filters={filters}
+      selected={period}
       height={GRAPH_HEIGHT}
-      onFilterChange={setPeriod}
+      onFilterChange={setChosen}
     />
   );
 }

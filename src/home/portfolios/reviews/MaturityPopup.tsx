@@ -1,4 +1,5 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { MaturityOptionsEnum } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { DATE_FORMAT, format } from '@/localisation/dates';
@@ -14,11 +15,19 @@ interface MaturityPopupProps {
   onDismiss: () => void;
 }
 
-/** Tells what can be done with money whose term is about to end. */
+const { PAYOUT_TO_WALLET, REINVEST } = MaturityOptionsEnum;
+
+/** Tells what becomes of money whose term is about to end, and what can be done with it. */
 export function MaturityPopup({ isVisible, portfolio, onDismiss }: MaturityPopupProps) {
   const { navigate } = useAppNavigation();
   const styles = useStyles();
-  const texts = useTranslations().maturity_popup;
+  const { maturity_popup: texts, portfolio: portfolioTexts } = useTranslations();
+  const { maturityDate, maturityOptionInfo } = portfolio?.guaranteedPortfolioDetails ?? {};
+  const nextSteps: Partial<Record<string, string>> = {
+    [PAYOUT_TO_WALLET]: texts.next_step_text,
+    [REINVEST]: texts.reinvest_text,
+  };
+  const times: Partial<Record<string, string>> = portfolioTexts.portfolioMaturityTime;
   const openPortfolio = () => {
     onDismiss();
     navigate(Routes.ACTIVE_PORTFOLIO, {
@@ -31,13 +40,15 @@ export function MaturityPopup({ isVisible, portfolio, onDismiss }: MaturityPopup
       isVisible={isVisible}
       title={interpolate(texts.title, {
         name: portfolio?.name,
-        date: format(portfolio?.guaranteedPortfolioDetails?.maturityDate, DATE_FORMAT),
+        date: format(maturityDate, DATE_FORMAT),
       })}
       style={styles.sheet}
       onDismiss={onDismiss}
     >
       <ZUITextView variant="Body2-Reg" color="B03" style={styles.nextStep}>
-        {texts.next_step_text}
+        {interpolate(nextSteps[maturityOptionInfo?.maturityOption ?? ''] ?? texts.check_text, {
+          time: times[portfolio?.type ?? ''],
+        })}
       </ZUITextView>
       <ZUITextView variant="Body2-Reg" color="B03">
         <Interpolate

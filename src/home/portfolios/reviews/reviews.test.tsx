@@ -32,7 +32,13 @@ async function openOn(day: string) {
     act(() => store.dispatch(loadPortfolios()));
     await settle();
   };
-  return { store, goTo };
+  const instruct = async (maturityOption: MaturityOptionsEnum) => {
+    act(() =>
+      store.dispatch(updatePortfolioInfo(TERM, { maturityOptionInfo: { maturityOption } })),
+    );
+    await settle();
+  };
+  return { goTo, instruct };
 }
 async function close() {
   fireEvent.press(screen.getByRole('button', { name: /^close$/i }));
@@ -48,6 +54,17 @@ test.each([
   expect(screen.queryAllByText('美元儲備 matures on 4 May 2026')).toHaveLength(count);
 });
 
+test.each([
+  ['REINVEST', /Unless you choose otherwise by 3:00 PM HKT .* locked in for another term/],
+  ['PAYOUT_TO_WALLET', /While it waits for your decision, it earns nothing/],
+  ['INTERNAL_TRANSFER', /Please check by 3:00 PM HKT/],
+] as const)('money that is to %s is told of what comes then', async (option, text) => {
+  const { goTo, instruct } = await openOn('2026-04-27');
+  await instruct(option);
+  await goTo('2026-04-27');
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
 test('the end of the next term is told as well', async () => {
   const { goTo } = await openOn('2026-04-27');
   await close();
@@ -58,11 +75,9 @@ test('the end of the next term is told as well', async () => {
 });
 
 test('who was told that a term ends soon still hears that it has ended', async () => {
-  const { store, goTo } = await openOn('2026-04-27');
+  const { goTo, instruct } = await openOn('2026-04-27');
   await close();
-  const maturityOptionInfo = { maturityOption: MaturityOptionsEnum.PAYOUT_TO_WALLET };
-  act(() => store.dispatch(updatePortfolioInfo(TERM, { maturityOptionInfo })));
-  await settle();
+  await instruct(MaturityOptionsEnum.PAYOUT_TO_WALLET);
   await goTo('2026-05-05');
   await openInstead(Routes.ACTIVE_PORTFOLIO, { portfolioId: TERM });
   expect(await screen.findByTestId('maturity_popup_button')).toBeOnTheScreen();

@@ -250,6 +250,9 @@ export const home = {
     title: '{{name}} matures on {{date}}',
     next_step_text:
       'Keep earning: lock in a new term, or move the money to another portfolio. While it waits for your decision, it earns nothing.',
+    reinvest_text:
+      'Unless you choose otherwise by {{time}} that day, your money is locked in for another term.',
+    check_text: 'Please check by {{time}} that day what should happen with your money.',
     redeem_text: 'Prefer to take it out? <link>Choose what happens at maturity</link>',
   },
   deletePopup: {

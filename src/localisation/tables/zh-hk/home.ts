@@ -225,6 +225,8 @@ export const home = {
     title: '{{name}} 將於 {{date}}到期',
     next_step_text:
       '想繼續賺取回報，可以鎖定新一期，或將資金轉到另一個投資組合。等候你指示期間，資金不會賺取回報。',
+    reinvest_text: '除非你在該日{{time}}前另作指示，否則資金會再鎖定一期。',
+    check_text: '請在該日{{time}}前確認到期後如何處理資金。',
     redeem_text: '想提取資金？<link>選擇到期後的安排</link>',
   },
   deletePopup: {
