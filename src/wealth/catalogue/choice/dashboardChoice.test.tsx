@@ -268,6 +268,30 @@ test('an income portfolio waits for the knowledge questions, whose place the ver
   expect(stack()?.slice(-2)).toEqual([Routes.SELECT_FUND_SOURCE, SUITABILITY]);
 });
 
+test.each([
+  [
+    'a theme’s page',
+    T.THEME_DISRUPTIVE_TECHNOLOGY,
+    ['View details: Disruptive Technology', 'Choose this portfolio', 'Add portfolio'],
+  ],
+  ['the list', T.CORE_BALANCED, ['Invest: Core Balanced']],
+])('from %s, nobody is told what suits them before they were asked', async (_, type, buttons) => {
+  await open('mei', type, ({ customer }) => delete customer('mei').assessment.riskPreference);
+  for (const button of buttons) await press(button);
+  expect(route()?.name).toBe(Routes.NEW_SUITABILITY_INTRO);
+  await press(/^let’s start$/i);
+  await press(/^How much risk/);
+  await press('Low', { role: 'radio' });
+  await press('No', { role: 'radio' });
+  await press(/^next$/i);
+  expect(route()).toMatchObject({
+    name: SUITABILITY,
+    params: { portfolioType: type, sourceScreen },
+  });
+  expect(screen.getByText('This portfolio may not suit you')).toBeOnTheScreen();
+  expect(stack()).not.toContain(Routes.NEW_SUITABILITY);
+});
+
 test('flexible cash is created once, however often it is confirmed', async () => {
   const { backend, created } = await open('mei', T.CASH);
   await press('Invest: Plova Flexi (SGD)');

@@ -1,4 +1,3 @@
-import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { OnboardingRoutes } from '@/constants/routes';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsManagedOnboardingCompleted } from '@/store/user/onboardingSelectors';
@@ -7,19 +6,23 @@ import { clearSuitabilityDetails, setUserOnboardingPortfolio } from '@/store/use
 import { getIsThemed } from './chosenPortfolio';
 import type { SuitabilityParams } from './params';
 import { usePendingChoice } from './usePendingChoice';
+import { useQuestionsFirst } from './useQuestionsFirst';
 import { useResumeOnboarding } from './useResumeOnboarding';
 
 /** To the verdict on a portfolio. Who is still to be assessed gets it in the onboarding, which takes over the choice. */
 export function useOpenSuitability() {
   const dispatch = useAppDispatch();
-  const { navigate } = useAppNavigation();
   const isOnboarded = useAppSelector(selectIsManagedOnboardingCompleted);
+  const askFirst = useQuestionsFirst();
   const { updatePendingPortfolioData } = usePendingChoice(useResumeOnboarding());
   return (type: string, params: SuitabilityParams, theme?: string | null) => {
     if (!isOnboarded)
       return updatePendingPortfolioData(type, getIsThemed(type), theme ?? undefined);
-    dispatch(setUserOnboardingPortfolio({ type }));
-    dispatch(clearSuitabilityDetails());
-    navigate(OnboardingRoutes.PORTFOLIO_SUITABILITY, { ...params, portfolioType: type });
+    // Not every way here has led through the questions.
+    askFirst(type, params.sourceScreen, (open) => {
+      dispatch(setUserOnboardingPortfolio({ type }));
+      dispatch(clearSuitabilityDetails());
+      open(OnboardingRoutes.PORTFOLIO_SUITABILITY, { ...params, portfolioType: type });
+    });
   };
 }
