@@ -137,6 +137,24 @@ describe('while the term runs', () => {
     await screen.findByRole('button', { name: 'To bank account UOB ••7726' });
   });
 
+  test.each([
+    ['on the term’s last day is saved', '14:00', 1],
+    ['after its end moves nothing', '16:00', 0],
+  ])('an instruction that comes %s', async (_, time, count) => {
+    const { backend, saves, portfolio, chooseBank } = await open(MATURING);
+    const { maturityDate } = portfolio()?.guaranteedPortfolioDetails ?? {};
+    await choose(/^Withdraw/);
+    await atBankStep();
+    const later = Date.parse(`${maturityDate}T${time}+08:00`);
+    backend.clock.set(later);
+    jest.spyOn(Date, 'now').mockReturnValue(later);
+    chooseBank();
+    await settle();
+    await goBack();
+    expect(saves).toHaveLength(count);
+    expect(portfolio()?.nav).toBeGreaterThan(0);
+  });
+
   test('another portfolio’s withdrawal has nothing of an instruction that was left open', async () => {
     await open(MATURING);
     await choose(/^Withdraw/);

@@ -2,14 +2,17 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { useLoader } from '@/app/product/useLoader';
-import { useSubmit } from '@/app/product/useSubmit';
+import { step, useSubmit } from '@/app/product/useSubmit';
 import { isStatus } from '@/constants/apiStatus';
 import { MaturityOptionsEnum } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
+import { DATE_FORMAT_BACKEND, getNow } from '@/localisation/dates';
 import { networkStatus } from '@/services/network';
 import { usePortfolioPatch } from '@/shared/portfolios/usePortfolioPatch';
 import { withdrawFunds } from '@/store/account/transferThunks';
 import { useAppDispatch } from '@/store/hooks';
+import type { Portfolio } from '@/store/portfolio/records';
+import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
 import { showToast } from '@/ui/feedback/showToast';
 import type { OnFetchPortfolioSuccess } from '@/wealth/dashboard/portfolio-details/screen/useUpdateMessage';
 import type { GuaranteedPortfolio } from '@/wealth/guaranteed-cash/guaranteed/term';
@@ -69,20 +72,40 @@ export function useMaturityRequests(
     });
   };
 
+  /** On its last day a term may end while the page is open. What was meant for its end would then be done at once. */
+  const hasEndedMeanwhile = async () => {
+    const { matured, maturityDate } = details;
+    if (matured || !maturityDate || getNow().format(DATE_FORMAT_BACKEND) < maturityDate)
+      return false;
+    const { guaranteedPortfolioDetails: now } = await step<Portfolio>((done, failed) =>
+      dispatch(fetchPortfolioDetails(id, done, failed, false)),
+    );
+    return now?.matured || now?.maturityDate !== maturityDate;
+  };
+
   const save = (payload: MaturityInstructionRequest, { refreshDelay, onSaved }: SaveOptions) => {
     if (!canSend()) return;
     const { maturityOption, bankId } = payload.maturityOptionInfo;
     // After maturity a bank is the go-ahead: the money leaves, and the whole page changes.
     const wait = maturityOption === MaturityOptionsEnum.REINVEST || (details.matured && !!bankId);
     const restore = () => setSent(sent);
-    const onResponse = () => {
+    const onResponse = (isTooLate: boolean) => {
+      if (isTooLate) {
+        setSent(undefined);
+        return showError(texts.portfolio.maturity_instruction_section.too_late_text);
+      }
       setSent(payload);
       onSaved();
       refresh(refreshDelay, wait);
     };
     closeSheet();
     setSent(payload);
-    submitSteps(() => patch(payload), {
+    const send = async () => {
+      const isTooLate = await hasEndedMeanwhile();
+      if (!isTooLate) await patch(payload);
+      return isTooLate;
+    };
+    submitSteps(send, {
       lookAt: 'portfolios',
       onDone: onResponse,
       onRefused: (message, failure) => {
