@@ -24,7 +24,10 @@ const MEANT: [line: RegExp, reason: string][] = [
   ],
   [/^EgiroEducation .*\| nothing/, 'One of the questions is always open.'],
   [/sheet Verify it’s you \| goes on loading/, 'The form below waits for the code.'],
-  [/sheet Thank you! \| goes on loading/, 'The form below has been sent, and stays so.'],
+  [
+    /sheet (Thank you!|Transfer submitted|No transfer recorded) \| goes on loading/,
+    'The form below has been sent, and stays so.',
+  ],
   [
     /\| throws Error: No ".*" any more on/,
     'It was there because of an earlier press, and the app has been started anew since.',
