@@ -155,6 +155,15 @@ describe('outside it', () => {
     expect(here()).toBe(Routes.CKA_CAR_REFRESH);
   });
 
+  test('a US citizen isn’t asked to declare that they are none', async () => {
+    await openScreen('mei', Routes.ASSESSMENT, undefined, (prepared) => {
+      prepared.situation('review due', 'mei');
+      prepared.situation('US citizen', 'mei');
+    });
+    expect(screen.getByRole('button', { name: /Customer account review/ })).toBeOnTheScreen();
+    expect(screen.queryByRole('button', { name: /W-8BEN/ })).toBeNull();
+  });
+
   test('signing the form ends the review that was due', async () => {
     const { backend } = await openScreen('mei', Routes.ASSESSMENT, undefined, (prepared) => {
       prepared.customer('mei').isReviewDue = true;

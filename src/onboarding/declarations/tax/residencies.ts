@@ -89,7 +89,7 @@ export const withOwnIdentity = (
   entry: ResidencyFormEntry,
   setting: TaxSetting,
 ): ResidencyFormEntry =>
-  isOwnCountry(entry.country, setting)
+  isOwnCountry(entry.country, setting) && entry.tinAvailablity !== false
     ? {
         ...entry,
         tin: entry.tin || setting.userDetails?.identityNumber,

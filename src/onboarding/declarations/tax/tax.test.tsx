@@ -4,7 +4,7 @@ import { Dimensions } from 'react-native';
 import { navigation } from '@/app/navigation/navigation';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { openScreen } from '@/testing/openScreen';
-import { openStep } from '@/testing/openStep';
+import { openStep, openStepInstead } from '@/testing/openStep';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
 
@@ -129,6 +129,19 @@ test('a refused number that is taken back holds nobody up', async () => {
   await press('button', /^next$/i);
   expect(backend.customer('arjun').details.taxInformation).toEqual([
     entry('Germany', { tinAvailablity: 'no', reason: 'TIN is not required' }),
+  ]);
+});
+
+test('who has said that they have no number gets none when they come back', async () => {
+  const { backend } = await openStep('jason', 'taxResidency');
+  await press('radio', 'No');
+  await press('radio', 'TIN is not required');
+  await press('button', /^next$/i);
+  await openStepInstead(OnboardingRoutes.TAX_INFORMATION);
+  await press('button', /^next$/i);
+  expect(backend.customer('jason').details.taxInformation).toEqual([
+    US_ENTRY,
+    entry('Hong Kong', { tinAvailablity: 'no', reason: 'TIN is not required' }),
   ]);
 });
 
