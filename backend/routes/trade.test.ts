@@ -57,7 +57,9 @@ test('what a customer can’t pay for, doesn’t have or may not trade is refuse
     { units: 100_000 },
     { units: 0 },
     { side: 'SELL', units: 21 },
-    { ticker: 'D05', country: 'SG', units: 50 },
+    { ticker: 'D05', country: 'SG', units: 150 },
+    // Only of shares less than a lot can be bought.
+    { ticker: 'ES3', country: 'SG', units: 5 },
     { ticker: 'DIS', units: 1 },
     { ticker: 'NOPE', units: 1 },
     { orderType: 'LIMIT', units: 1 },

@@ -66,6 +66,13 @@ const isBuyingBack = (world: World, account: BrokerageAccount, { parts, units }:
 const hasEnded = (world: World, { contract }: Asset) =>
   contract !== undefined && contract.expiry <= world.clock.now();
 
+/** Units that a buy comes in. In Singapore less than a lot of a share can be bought at the market's price, too. */
+function stepOf({ lot, country, security }: Asset, { type, units }: OrderDraft): number {
+  const isBelowLot =
+    country === 'SG' && type === 'MARKET' && !has(security, 'ETF') && units?.lt(lot);
+  return isBelowLot || type === 'ODD_LOT_LIMIT' ? Math.min(lot, 1) : lot;
+}
+
 function checkOrder(
   world: World,
   customer: Customer,
@@ -73,7 +80,7 @@ function checkOrder(
   draft: OrderDraft,
   isAffordable: boolean,
 ): void {
-  const { side, parts, units, value, type } = draft;
+  const { side, parts, units, value } = draft;
   if (customer.onboarding.brokerage !== 'done')
     throw new Refusal(0, 'Please complete your account before you trade.');
   const assets = parts.map(({ asset }) => assetOf(asset));
@@ -83,10 +90,10 @@ function checkOrder(
   if (side === 'BUY' && !isBuyingBack(world, account, draft)) checkProven(world, customer.id);
   if (assets.some((asset) => hasEnded(world, asset)))
     throw new Refusal(0, 'This contract has expired.');
-  for (const { lot, name } of assets) {
-    const isWhole = !units || units.mod(lot).eq(0);
-    if (!isWhole && type !== 'ODD_LOT_LIMIT' && side === 'BUY')
-      throw new Refusal(0, `${name} is traded in multiples of ${lot}.`);
+  for (const asset of assets) {
+    const step = stepOf(asset, draft);
+    if (side === 'BUY' && units && !units.mod(step).eq(0))
+      throw new Refusal(0, `${asset.name} is traded in multiples of ${step}.`);
   }
   if (side === 'SELL') {
     const asset = assetOf(parts[0]?.asset ?? '');

@@ -226,7 +226,7 @@ export const tradeOrders = {
         to_odd_lot: {
           caption: 'Trade an odd lot?',
           description:
-            'Market orders are meant for lots of {{lot}} shares, and a smaller one may be refused. An odd-lot order takes any number below that, at a price you set.',
+            'Fewer than {{lot}} shares trade on a market of their own, where prices may differ. An odd-lot order lets you set the price.',
           switch_cta: 'Switch to an odd-lot order',
         },
         to_board_lot: {

@@ -161,7 +161,7 @@ export const tradeOrders = {
         to_odd_lot: {
           caption: '改為買賣碎股？',
           description:
-            '市價盤以每手 {{lot}} 股為單位，不足一手或會被拒絕。碎股訂單可按你設定的價格買賣少於一手的股數。',
+            '少於 {{lot}} 股的訂單在獨立市場買賣，價格或會有所不同。碎股訂單可讓你自行設定價格。',
           switch_cta: '改用碎股訂單',
         },
         to_board_lot: {

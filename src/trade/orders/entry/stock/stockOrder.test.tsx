@@ -265,13 +265,17 @@ describe('the form', () => {
 });
 
 describe('odd lots', () => {
-  it('are offered for a market order below a lot, and keep its quantity', async () => {
+  it.each([
+    ['Switch to an odd-lot order', { type: 'ODD_LOT_LIMIT', timeInForce: 'GTC' }],
+    ['Keep my order', { type: 'MARKET' }],
+  ])('are offered for a market order below a lot: %s', async (answer, order) => {
     const { newOrders } = await openOrder('D05:SG', { initialOrderType: 'MARKET_SHARE' });
     await enter('40');
     await slide();
-    await press('Switch to an odd-lot order');
-    await slideAndConfirm();
-    expect(newOrders()).toMatchObject([{ type: 'ODD_LOT_LIMIT', timeInForce: 'GTC' }]);
+    await press(answer);
+    if (answer !== 'Keep my order') await slide();
+    await press('Confirm');
+    expect(newOrders()).toMatchObject([order]);
     expect(Number(newOrders()[0]?.units)).toBe(40);
   });
 
