@@ -9,8 +9,9 @@ import { shortLived } from '@backend/world/core/memory';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
 
-import { NUMBER_TAKEN, residentOf, TOO_YOUNG } from './claims';
-import { hasSigned, progressOf } from './progress';
+import { isReplacedIn, NUMBER_TAKEN, outdatedBy, residentOf, TOO_YOUNG } from './claims';
+import { saveDocuments } from './documents';
+import { hasSigned, progressOf, reopen } from './progress';
 
 // The government's identity service: it gives a code to whoever consents, and their data for that code.
 
@@ -106,6 +107,9 @@ export function exchangeCode(
 
   const isComplete = outcome === 'complete';
   const userDetails = registered(world, customer, progress.source === 'myInfo', isComplete);
+  // Papers and taxes that were told before may belong to another status, address or country.
+  saveDocuments(progress, {}, outdatedBy(progress, customer, userDetails));
+  if (isReplacedIn(userDetails, customer.details, 'country')) reopen(progress, 'taxResidency');
   Object.assign(customer.details, userDetails);
   // What is missing has to be typed, and then proved.
   progress.source = isComplete ? 'myInfo' : 'manual';

@@ -155,6 +155,25 @@ describe('the start', () => {
     expect(screen.getByRole('checkbox', { name: /address/i })).not.toBeChecked();
   });
 
+  test.each([
+    [ALL, { country: 'Malaysia' }, 'taxResidency'],
+    ['Share details without an address', { residentialStatus: 'fro' }, 'identityInformation'],
+  ])('"%s" in place of %j brings up %s again', async (choice, typed, step) => {
+    const { backend } = await open('arjun', 'contractSigned', {
+      route: MY_INFO,
+      prepare: ({ customer, possessions }) => {
+        Object.assign(customer('arjun').details, typed);
+        const passport = { name: 'passport.jpg', url: '', size: '1 MB', deleted: false };
+        possessions('arjun').progress.documents.identity.push(passport);
+      },
+    });
+    await verify(backend, choice);
+    const { body } = await (await logIn(backend, 'arjun'))('ACCOUNT_KYC_DETAILS');
+    expect(body.accountSetupStatus).toContainEqual(
+      expect.objectContaining({ key: step, status: 'ACTIVE' }),
+    );
+  });
+
   test('back from the review, the manual road leads to the form', async () => {
     const { backend, store } = await open('arjun', 'getStarted');
     await verify(backend, ALL);
