@@ -17,11 +17,13 @@ import { SheetMessage } from './SheetMessage';
 interface AbandonGuardProps {
   /** What would be lost */
   description: string;
+  /** It can't be called off, so nobody leaves as if nothing had changed. */
+  isSaving?: boolean;
   onAbandon: () => void;
 }
 
 /** Asks before its screen is left with unsaved changes, whichever way that is tried. */
-export function AbandonGuard({ description, onAbandon }: AbandonGuardProps) {
+export function AbandonGuard({ description, isSaving = false, onAbandon }: AbandonGuardProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { key } = useRoute();
@@ -29,8 +31,9 @@ export function AbandonGuard({ description, onAbandon }: AbandonGuardProps) {
   const [heldBack, setHeldBack] = useState<NavigationAction>();
   usePreventRemove(useAppSelector(selectHasUnsavedChanges), ({ data: { action } }) => {
     // A save empties the store and leaves before anything is drawn again.
-    if (dispatch((_, getState) => selectHasUnsavedChanges(getState()))) setHeldBack(action);
-    else navigation.dispatch(action);
+    if (!dispatch((_, getState) => selectHasUnsavedChanges(getState())))
+      navigation.dispatch(action);
+    else if (!isSaving) setHeldBack(action);
   });
   const stay = () => setHeldBack(undefined);
   const leave = () => {

@@ -236,3 +236,20 @@ test('after a change whose answer is lost, the page shows what an order would bu
   expect(aboveHome()).toEqual([DETAILS]);
   expect(screen.getByText('50%')).toBeOnTheScreen();
 });
+
+test('nobody leaves while a change is being saved, and then sees what they had before', async () => {
+  const { backend } = await compose();
+  rename('Mix');
+  await press('Save basket');
+  await press('Edit basket');
+  fireEvent.changeText(share('AAPL'), '50');
+  fireEvent.changeText(share('KO'), '17');
+  const answer = backend.faults.hold('UPDATE_BUNDLE');
+  await press('Save basket');
+  await goBack();
+  expect(screen.queryByRole('button', { name: 'Leave' })).toBeNull();
+  answer();
+  await settle();
+  expect(aboveHome()).toEqual([DETAILS]);
+  expect(screen.getByText('50%')).toBeOnTheScreen();
+});

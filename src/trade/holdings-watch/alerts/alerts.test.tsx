@@ -9,6 +9,7 @@ import { push } from '@/platform/push';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
+import type { Fault } from '@backend/http/faults';
 import type { Backend } from '@backend/index';
 
 import { testIDs as cardIDs } from './list/TargetPriceAlertSwipableCard';
@@ -259,14 +260,19 @@ describe('movement alerts', () => {
     ]);
   });
 
-  it('stays on when the change is refused', async () => {
+  it('stays on when the change is refused, but not when only its answer is lost', async () => {
     const backend = await openSettings('olivia');
     expect(screen.queryByRole('button', { name: /^Markets/ })).toBeNull();
-    backend.faults.next('UPDATE_ALERT_PREFERENCES', { status: 500 });
-    await press('My holdings', 'switch');
-    await press(/^turn off$/i);
-    await pass(1000);
+    async function turnOff(fault: Fault) {
+      backend.faults.next('UPDATE_ALERT_PREFERENCES', { ...fault, method: 'PATCH' });
+      await press('My holdings', 'switch');
+      await press(/^turn off$/i);
+      await pass(1000);
+    }
+    await turnOff({ status: 500 });
     expect(holdings()).toBeChecked();
+    await turnOff({ answer: 'lost' });
+    expect(holdings()).not.toBeChecked();
   });
 
   it('says of every market whether it is chosen', async () => {

@@ -59,6 +59,7 @@ export function CompositionContainer() {
         description={
           isEditing ? texts.abandon_modal.saved_bundle_text : texts.abandon_modal.new_bundle_text
         }
+        isSaving={isSaving}
         onAbandon={() => dispatch(discardComposition())}
       />
     </Screen>

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
 import { useSubmit } from '@/app/product/useSubmit';
+import { isUnknown } from '@/app/request/outcome';
 import { AlertTypesEnum } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { usePushPermission } from '@/shared/account/usePushPermission';
 import { useAppDispatch } from '@/store/hooks';
-import { updateAlertPreferences } from '@/store/trade-account/alertThunks';
+import { fetchAlertPreferences, updateAlertPreferences } from '@/store/trade-account/alertThunks';
 import type { AlertPreferences } from '@/store/trade-account/slice';
 import { showActErrorBanner } from '@/store/ui/slice';
 import { STOCK_MOVEMENT_ALERT_EVENTS as EVENTS } from '@/trade/holdings-watch/alerts/alertEvents';
@@ -39,8 +40,11 @@ export function useMovementSettings() {
       {
         lookAt: null,
         onDone,
-        onRefused: (message) =>
-          dispatch(showActErrorBanner({ title: general.error_text, message })),
+        onRefused: (message, failure) => {
+          dispatch(showActErrorBanner({ title: general.error_text, message }));
+          // It may have gone through: a switch that shows on must be on.
+          if (isUnknown(failure)) dispatch(fetchAlertPreferences());
+        },
       },
     );
   };
