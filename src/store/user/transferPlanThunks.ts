@@ -110,6 +110,7 @@ export const updateTransferPlanById =
         url: ApiUrls.TRANSFER_PLAN,
         interpolateValues: { planId },
         data,
+        subject: planId,
         provenBy: ({ id }) => id,
         onSuccess: (plan) => {
           dispatch(updateTransferPlan(planId, plan));
@@ -133,6 +134,8 @@ export const createTransferSummary =
         url: ApiUrls.TRANSFER_SUMMARIES,
         interpolateValues: { planId },
         data: {},
+        // It announces what the plan says by then: once that has changed, this is another transfer.
+        subject: planId,
         showLoader: true,
         provenBy: ({ id }) => id,
         onSuccess: (summary) => {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigation, navigationRef } from '@/app/navigation/navigation';
+import { changes, restoreChanges } from '@/app/request/unknownChanges';
 import { Routes } from '@/constants/routes';
 import * as clipboard from '@/platform/clipboard';
 import { selectIsSessionEnding } from '@/store/ui/selectors';
@@ -10,6 +11,7 @@ import { openInstead, openScreen } from '@/testing/openScreen';
 import { openStep } from '@/testing/openStep';
 import { tellPage } from '@/testing/page';
 import { settle } from '@/testing/settle';
+import { logIn } from '@/testing/signIn';
 import { whileAway } from '@/testing/whileAway';
 import type { Fault } from '@backend/http/faults';
 
@@ -125,6 +127,14 @@ test('a portfolio whose term has begun isn’t on offer, and holds up a plan tha
   expect(await button('Transfer')).toBeDisabled();
 });
 
+test('who has portfolios isn’t told to add a first one when they don’t load', async () => {
+  await openScreen('chloe', Routes.EDIT_TRANSFER_PLAN, {}, ({ faults }) =>
+    faults.next('ACCOUNT_PORTFOLIOS_INFO', { status: 500 }),
+  );
+  await press('Retry');
+  expect(await amountField()).toHaveDisplayValue('12,000');
+});
+
 test('what was typed stays while the plan loads again, also after it failed at first', async () => {
   await openScreen('chloe', Routes.EDIT_TRANSFER_PLAN, {}, ({ faults }) =>
     faults.next('ACCOUNT_TRANSFER_PLAN', { status: 500 }),
@@ -159,6 +169,24 @@ test.each<[Fault, RegExp, string]>([
   expect(await screen.findByText(notice)).toBeOnTheScreen();
   expect(screen.queryByTestId('modal_caption')).toBeNull();
   expect(selectLatestSummary(store.getState())?.status).toBe(status);
+});
+
+test('a plan that is changed after a lost answer is announced as it is then, also after another start', async () => {
+  const { backend, store } = await openScreen('chloe', Routes.TRANSFER_INSTRUCTION, {});
+  backend.faults.next('TRANSFER_SUMMARIES', { method: 'POST', answer: 'lost' });
+  await press('I have transferred');
+  changes.clear();
+  restoreChanges();
+  await act(() => logIn(store, backend, 'chloe'));
+  await press('Edit plan');
+  fireEvent.changeText(await amountField(), '5000');
+  await press('Transfer');
+  await press('I have transferred');
+  await press('Submit');
+  expect(selectLatestSummary(store.getState())).toMatchObject({
+    status: 'CONFIRMED_BY_USER',
+    totalAmount: 5000,
+  });
 });
 
 test('an onboarding whose last answer was lost ends even when the transfer was found meanwhile', async () => {

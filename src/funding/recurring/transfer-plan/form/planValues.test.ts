@@ -58,10 +58,14 @@ test.each([
   expect(amountInCurrency(amount, next, ['HKD', 'USD'])).toBe(expected),
 );
 
-test('a first plan starts in a currency that the portfolio at hand takes', () => {
-  expect(initialValuesOf({}, offered, ['HKD', 'USD'], 4)).toEqual({
-    currency: 'USD',
-    totalAmount: '100',
-    percentAllocation: { 4: '100' },
-  });
+const plan = { currency: 'HKD', totalAmount: 12_000, percentAllocation: { 1: 40, 2: 60 } } as const;
+const stored = inHkd('12000', { 1: '40', 2: '60' });
+const forDollars = { currency: 'USD', totalAmount: '100', percentAllocation: { 4: '100' } };
+test.each([
+  ['a first plan starts in a currency that the portfolio at hand takes', {}, 4, forDollars],
+  ['so does one that the portfolio can’t be in', plan, 4, forDollars],
+  ['else the stored plan is changed', plan, 3, stored],
+  ['also for a portfolio that is on offer in no currency', plan, 5, stored],
+])('%s', (_, before, highlightedId, expected) => {
+  expect(initialValuesOf(before, offered, ['HKD', 'USD'], highlightedId)).toEqual(expected);
 });

@@ -58,14 +58,16 @@ export const toPlanRequest = (values: PlanValues, offered: Offered): TransferPla
     })),
 });
 
-/** The stored plan; without one, the minimum for the portfolio that the customer came from. */
+/** The stored plan, if the portfolio that the customer came from can be in it. Else the minimum for that portfolio. */
 export function initialValuesOf(
   plan: Partial<TransferPlanDetails>,
   offered: Offered,
   currencies: readonly [Currency, ...Currency[]],
   highlightedId?: number,
 ): PlanValues {
-  if (plan.currency && currencies.includes(plan.currency)) {
+  const own = currencies.filter((one) => offered[one]?.some(({ id }) => id === highlightedId));
+  const possible = own.length > 0 ? own : currencies;
+  if (plan.currency && possible.includes(plan.currency)) {
     const shares = Object.entries(plan.percentAllocation ?? {});
     return {
       currency: plan.currency,
@@ -73,8 +75,7 @@ export function initialValuesOf(
       percentAllocation: Object.fromEntries(shares.map(([id, share]) => [id, share?.toString()])),
     };
   }
-  const currency =
-    currencies.find((one) => offered[one]?.some(({ id }) => id === highlightedId)) ?? currencies[0];
+  const [currency = currencies[0]] = possible;
   return {
     currency,
     totalAmount: String(MIN_TRANSFER_AMOUNT_VALUE[currency]),
