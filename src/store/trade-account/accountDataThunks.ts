@@ -44,12 +44,16 @@ type OnFailure = (failure: Failure, message?: string) => void;
 
 const now = () => `${new Date().toISOString().slice(0, 19)}Z`;
 
-/** Hours hold for a day in UTC, or until their session is over: Sydney opens again on the same one. */
+/**
+ * Hours hold for a day in UTC, or until their session is over: Sydney opens again on the same one. Those of the funds
+ * also name the day's one execution, and hold until the orders for it have been collected.
+ */
 export function areMarketHoursOver(state: RootState, exchange: ExchangeEnum) {
   const isOfToday =
     selectMarketHoursFetchDateTime(state, exchange)?.slice(0, 10) === now().slice(0, 10);
-  const end = selectMarketHours(state, exchange)?.endTimeUTC;
-  return !isOfToday || Boolean(end && end.slice(0, 19) < now().slice(0, 19));
+  const { endTimeUTC, exchangeMetadata } = selectMarketHours(state, exchange) ?? {};
+  const hasPassed = (time?: string) => Boolean(time && time.slice(0, 19) < now().slice(0, 19));
+  return !isOfToday || [endTimeUTC, exchangeMetadata?.orderScheduledTimeUTC].some(hasPassed);
 }
 
 /** Sends nothing while those that are held still count. */
