@@ -59,9 +59,9 @@ export const isHomeTab = (name: string) =>
   name in HOSTING_TABS || Object.values(HOME_TABS).some((tabs) => tabs.includes(name));
 
 /** The dashboard's parameters that open a tab. Where the region has nothing like it, the dashboard stays as it is. */
-export function toTab(name: string, params: object | undefined, country: Country) {
+export function toTab(name: string, params: object | undefined, country: Country, merge = false) {
   const screen = COUNTERPARTS[country][name] ?? name;
-  const tab = { screen, params, merge: true };
+  const tab = { screen, params, merge };
   if (HOME_TABS[country].includes(screen)) return tab;
   const host = HOSTING_TABS[screen];
   return host && HOME_TABS[country].includes(host) ? { screen: host, params: tab } : undefined;

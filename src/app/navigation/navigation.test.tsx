@@ -12,13 +12,19 @@ async function go(open: () => void) {
   await settle();
 }
 
-test('goes back to a screen that is in the stack, and merges its parameters', async () => {
-  await openScreen('mei', Routes.FAQ, { hideSearch: true, title: 'Fees' });
+const had = { hideSearch: true, title: 'Fees' };
+test.each([
+  ['opened with others', { params: { title: 'Taxes' } }, { title: 'Taxes' }],
+  ['opened without any', { params: {} }, {}],
+  ['returned to', {}, had],
+  ['given a result', { params: { title: 'Taxes' }, isReturn: true }, { ...had, title: 'Taxes' }],
+])('a screen in the stack keeps its parameters for a return only: %s', async (_, way, has) => {
+  await openScreen('mei', Routes.FAQ, had);
   await go(() => navigation.navigate(Routes.PRICING));
-  await go(() => navigation.navigate(Routes.FAQ, { title: 'Taxes' }));
+  await go(() => navigateToScreen({ screen: Routes.FAQ, ...way }));
 
   expect(stack()).toEqual([Routes.DASHBOARD, Routes.FAQ]);
-  expect(navigation.getCurrentRoute()?.params).toMatchObject({ hideSearch: true, title: 'Taxes' });
+  expect(navigation.getCurrentRoute()?.params).toEqual({ isFetchTriggered: false, ...has });
 });
 
 const tabs: Record<string, [asked: RouteName, shown: RouteName][]> = {
@@ -49,6 +55,15 @@ test.each(Object.entries(tabs))('opens the tabs of %s from a screen above', asyn
   }
 });
 
+test('a home with tabs of its own comes back as it was left', async () => {
+  await openScreen('mei', Routes.DASHBOARD);
+  await go(() => navigation.navigate(ActRoutes.DISCOVER));
+  await go(() => fireEvent.press(screen.getByTestId(/act_watchlist_tab/)));
+  await go(() => navigation.navigate(Routes.COMMON_HOME_TAB));
+  await go(() => navigation.navigate(Routes.BROKERAGE_HOME_TAB));
+  expect(navigation.getCurrentRoute()?.name).toBe(ActRoutes.WATCHLIST);
+});
+
 test('a press on a tab loads ahead, unless the tab is open already', async () => {
   await openScreen('olivia', Routes.DASHBOARD);
   const step = jest.fn();
@@ -69,7 +84,7 @@ test.each([
   registerPrefetch(Routes.REDEEM, () => true);
   const navigate = jest.fn();
   navigateToScreen({ ...opening, navigate });
-  expect(navigate).toHaveBeenCalledWith(opening.screen, { isFetchTriggered });
+  expect(navigate).toHaveBeenCalledWith(opening.screen, { isFetchTriggered }, true);
 });
 
 // The type check is the test of these.

@@ -6,13 +6,13 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 
-import { ActRoutes, OnboardingRoutes, type RouteName, Routes } from '@/constants/routes';
+import { OnboardingRoutes, type RouteName, Routes } from '@/constants/routes';
 import { selectAppCountry } from '@/localisation/store/selectors';
 import { logger } from '@/services/debugLogger';
 import { getStore } from '@/store/access';
 import type { AppStore } from '@/store/makeStore';
 
-import { isHomeTab, toTab } from './homeTabs';
+import { HOSTING_TABS, isHomeTab, toTab } from './homeTabs';
 import type { Navigate, NoParams, Params, ParamsOf } from './routeParams';
 import { ScreenTracker } from './screenTracker';
 
@@ -36,45 +36,27 @@ export function fetchInitialScreenData(dispatch: Dispatch, screen: string, param
   return !step || step(dispatch, params) === true;
 }
 
-const NEVER_MERGED: readonly string[] = [
-  // Their parameters name the screen inside them: an earlier one would open again.
+/** Their parameters name the screen inside them: kept, they would open it again. */
+const CONTAINERS: readonly unknown[] = [
   Routes.DASHBOARD,
   OnboardingRoutes.ONBOARDING_CONTAINER,
-  // The basket, quantity or price of an earlier order would go into the next.
-  ActRoutes.TRADE_EXECUTION,
-  // A security that is looked for later would be bought every month, too.
-  ActRoutes.SEARCH,
-  // A new instruction would change the one that was open before.
-  Routes.AUTO_INVEST,
-  Routes.StandingInstructions,
-  // A basket's flag would send a portfolio's money there.
-  Routes.ADD_FUNDS,
-  Routes.ADD_FUNDS_METHOD,
-  // A bank account that is chosen for something else would be paid the money of a term that was left open.
-  ActRoutes.ADD_BANK,
-  ActRoutes.BANK_DETAILS,
-  Routes.PRE_WITHDRAW_FUNDS,
-  // What was known of another portfolio (it suits, whose money funds it, which child it is for) would hold for this one.
-  Routes.ADD_CHILD_SCREEN,
-  Routes.ADD_PORTFOLIO,
-  Routes.CONFIRM_PORTFOLIO_NATIVE,
-  Routes.EDIT_PORTFOLIO,
-  Routes.INTERNAL_TRANSFER,
-  Routes.PORTFOLIO_OVERVIEW,
-  Routes.PRE_PORTFOLIO_OVERVIEW_DASHBOARD,
-  Routes.SELECT_FUND_SOURCE,
-  Routes.TAG_CHILD_SCREEN,
-  OnboardingRoutes.PORTFOLIO_SUITABILITY,
+  ...Object.values(HOSTING_TABS),
 ];
 
 /**
- * Goes back to the screen if it is in the stack, with merged parameters, and else opens it on top. A tab that isn't
- * among the routes `withinReach` is opened through the dashboard.
+ * Opens the screen with these parameters and no others, in its place if it is in the stack. A return only adds them to
+ * what the screen has there. A tab that isn't among the routes `withinReach` is opened through the dashboard.
  */
-export function navigateAction(name: string, params: object | undefined, withinReach: string[]) {
+export function navigateAction(
+  name: string,
+  params: object | undefined,
+  withinReach: string[],
+  isReturn = false,
+) {
+  const merge = isReturn && !CONTAINERS.includes(name);
   if (withinReach.includes(name) || !isHomeTab(name))
-    return CommonActions.navigate(name, params, { pop: true, merge: !NEVER_MERGED.includes(name) });
-  const tab = toTab(name, params, selectAppCountry(getStore().getState()));
+    return CommonActions.navigate(name, params, { pop: true, merge });
+  const tab = toTab(name, params, selectAppCountry(getStore().getState()), merge);
   return CommonActions.navigate(Routes.DASHBOARD, tab, { pop: true });
 }
 
@@ -86,9 +68,10 @@ const routesAround = (state?: NavigationState | PartialState<NavigationState>): 
 
 // Until the container has mounted its navigators, all of this does nothing.
 
-const show: Show = (name, params = {}) => {
+const show: Show = (name, params, isReturn = !params) => {
   if (!navigationRef.isReady()) return;
-  navigationRef.dispatch(navigateAction(name, params, routesAround(navigationRef.getRootState())));
+  const withinReach = routesAround(navigationRef.getRootState());
+  navigationRef.dispatch(navigateAction(name, params, withinReach, isReturn));
 };
 const ended = new Set<string>();
 const reset = (state: PartialState<NavigationState>) => {
@@ -142,11 +125,5 @@ export const navigation = { navigate, reset, getCurrentRoute, navigateToScreen }
 export const resetToErrorFallbackScreen = () =>
   reset({ index: 0, routes: [{ name: Routes.ERROR_FALLBACK }] });
 
-interface RouteOfStack {
-  name: string;
-  params?: object;
-}
-export const getAreScreensInStack = (routes: readonly RouteOfStack[], names: string[]) =>
+export const getAreScreensInStack = (routes: readonly { name: string }[], names: string[]) =>
   routes.some(({ name }) => names.includes(name));
-export const getScreenParams = (routes: readonly RouteOfStack[], screen: string) =>
-  routes.find(({ name }) => name === screen)?.params;

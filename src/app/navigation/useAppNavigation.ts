@@ -27,9 +27,18 @@ export function useAppNavigation() {
   const own = useNavigation<Navigator>();
   const ownKey = use(NavigationRouteContext)?.key;
   const open =
-    (navigate: Show): Navigate =>
+    (navigate: Show, isReturn?: boolean): Navigate =>
     (screen, ...[params]) =>
-      navigateUnchecked({ dispatch, navigate, screen, params });
+      navigateUnchecked({ dispatch, navigate, screen, params, isReturn });
+  const go: Show = (screen, params, isReturn) =>
+    own.dispatch(
+      navigateAction(
+        screen,
+        params,
+        around(own).flatMap((navigator) => navigator.getState().routeNames),
+        isReturn,
+      ),
+    );
   const close = (action: NavigationAction, count?: number) => {
     // On its first screen a navigator leaves it to the one around it.
     const states = around(own).map((navigator) => navigator.getState());
@@ -41,16 +50,13 @@ export function useAppNavigation() {
     );
   };
   const ways = {
-    /** Back to the screen if it is in the stack, with merged parameters; else on top. Opens tabs from anywhere. */
-    navigate: open((screen, params) =>
-      own.dispatch(
-        navigateAction(
-          screen,
-          params,
-          around(own).flatMap((navigator) => navigator.getState().routeNames),
-        ),
-      ),
-    ),
+    /**
+     * Opens the screen with these parameters alone: on top, or in its place if it is in the stack. Without any, it goes
+     * back to it as it was. Opens tabs from anywhere.
+     */
+    navigate: open(go),
+    /** Back to the screen with a result, beside the parameters that it has there. */
+    returnTo: open(go, true),
     /** On top, also of its own kind. */
     push: open((screen, params) => own.dispatch(StackActions.push(screen, params))),
     /** Takes the place on top; under the notice of a lost connection, the screen's own. */

@@ -55,7 +55,7 @@ export function useNotificationAction({ type, refId, link }: Notification) {
         logAnalytics(NOTIFICATION_EVENTS.viewOrderHistoryClick(type));
         // An order that there is news of has ended, but for those that are only talked about.
         const tab = type === NotificationType.ORDER_INFO ? undefined : OrdersTabRouteKeyEnum.PAST;
-        navigation.navigate(ActRoutes.ORDERS, { tab, orderId: undefined });
+        navigation.navigate(ActRoutes.ORDERS, { tab });
       },
     };
   if (TRANSFERS.includes(type))

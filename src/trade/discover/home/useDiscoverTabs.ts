@@ -60,7 +60,7 @@ export function useDiscoverTabs() {
   const [chosen, setChosen] = useState<string>();
   if (exchange !== undefined && exchange !== chosen) setChosen(exchange);
 
-  // Parameters are merged: left in the route, this one would hold over every later wish.
+  // Going back to a screen keeps its parameters: left there, this one would hold over every later wish.
   useEffect(() => {
     if (exchange !== undefined)
       setParams({ exchange: undefined, defaultTab: getDefaultTab(exchange, isAU) });

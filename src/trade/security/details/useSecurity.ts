@@ -28,7 +28,7 @@ export function useSecurity(stockId: string) {
     key: stockId,
     isEnabled: isReady,
   });
-  // Parameters are merged: left standing, the mark would pass for that of the next security.
+  // The mark is for one load: left standing, it would hold for later ones, too.
   useEffect(() => {
     if (isPrefetched) navigation.setParams({ isFetchTriggered: false });
   }, [isPrefetched, navigation]);

@@ -28,14 +28,14 @@ export function ViewPortfolioBar({
   const styles = useStyles();
   const texts = useTranslations().select_etf_screen;
   const dispatch = useAppDispatch();
-  const { navigate } = useAppNavigation();
+  const { returnTo } = useAppNavigation();
   const { portfolioType, etfs } = useCustomCatalogue();
   const { selection, hasSelection } = useSelection();
   if (!hasSelection || etfs.length === 0) return null;
 
   const onPressViewPortPortfolio = () => {
     dispatch(fillCart());
-    navigate(Routes.CUSTOM_PORTFOLIO_DATA, {
+    returnTo(Routes.CUSTOM_PORTFOLIO_DATA, {
       portfolioType,
       isThemeDark: true,
       isEditComposition,

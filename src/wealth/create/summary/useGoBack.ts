@@ -17,7 +17,7 @@ export function useGoBack(params: AddPortfolioParams) {
     logAnalytics(ADD_PORTFOLIO_EVENTS.BACK_CLICK(portfolioType));
     if (isChooseCustom && getIsPortfolioTheme(portfolioType)) {
       navigation.pop(1);
-      navigation.navigate(Routes.CHOOSE_THEME_PORTFOLIO, {
+      navigation.returnTo(Routes.CHOOSE_THEME_PORTFOLIO, {
         portfolioType,
         sourceScreen,
         isChooseCustom,

@@ -23,8 +23,6 @@ export function useHandBack(scope: PortfolioDataScope, insideDashboard: boolean)
       scope === SCOPES.ADD_PORTFOLIO && opener !== Routes.DASHBOARD
         ? opener
         : PortfolioDataRoutes[scope];
-    // With the parameters that the page has, whichever those are.
-    const held = routes.findLast(({ name }) => name === screen)?.params;
-    if (screen) navigation.navigate<RouteName>(screen as RouteName, { ...held, updatedData });
+    if (screen) navigation.returnTo<RouteName>(screen as RouteName, { updatedData });
   };
 }

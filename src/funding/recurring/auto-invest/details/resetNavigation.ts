@@ -10,6 +10,6 @@ export function resetNavigation(
 ) {
   // Without one, a list that is open already stays with its own portfolio.
   const ofPortfolio = portfolioId ? { portfolioId } : {};
-  navigation.navigate(Routes.AUTO_INVEST_LIST, { ...ofPortfolio, fromEditScreen: true });
+  navigation.returnTo(Routes.AUTO_INVEST_LIST, { ...ofPortfolio, fromEditScreen: true });
   navigation.dispatch(dropRoutes(...finished));
 }

@@ -1,6 +1,5 @@
 import { ScrollView, View } from 'react-native';
 
-import { getScreenParams } from '@/app/navigation/navigation';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { EGIRO_FAQ_URL } from '@/constants/links';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
@@ -22,16 +21,12 @@ import { egiroEducationScreenTestIDs as ids } from './testIds';
 export function EgiroEducationContainer({ portfolio }: Pick<EgiroPayload, 'portfolio'>) {
   const styles = useStyles();
   const texts = useTranslations().egiro_education_screen;
-  const { navigate, getState } = useAppNavigation();
+  const { navigate, returnTo } = useAppNavigation();
   const addBrokerageFunds = useAddFundsNavigation('egiro_education_screen');
 
   const setUp = () => {
     if (portfolio?.type === PORTFOLIO_TYPES.ACTIVE_TRADING) addBrokerageFunds();
-    else if (portfolio?.id)
-      navigate(Routes.ADD_FUNDS, {
-        ...getScreenParams(getState().routes, Routes.ADD_FUNDS),
-        portfolioId: portfolio.id,
-      });
+    else if (portfolio?.id) returnTo(Routes.ADD_FUNDS, { portfolioId: portfolio.id });
     else navigate(Routes.NEW_BANK_LIST, { showLinkBankBottomSheet: true });
   };
 

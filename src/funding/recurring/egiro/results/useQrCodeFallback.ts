@@ -1,4 +1,3 @@
-import { getScreenParams } from '@/app/navigation/navigation';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { ProductEnum } from '@/constants/products';
 import { Routes } from '@/constants/routes';
@@ -12,15 +11,10 @@ export interface FundingTarget {
 
 /** Leads to the add-funds page of the same product, and on to its QR code. */
 export function useQrCodeFallback(source: string, { portfolioId, product }: FundingTarget) {
-  const { navigate, getState } = useAppNavigation();
+  const { returnTo } = useAppNavigation();
   const addBrokerageFunds = useAddFundsNavigation(source);
   return () => {
     if (product === ProductEnum.ACTIVE_TRADING) addBrokerageFunds({ redirectToQRCode: true });
-    else
-      navigate(Routes.ADD_FUNDS, {
-        ...getScreenParams(getState().routes, Routes.ADD_FUNDS),
-        portfolioId,
-        redirectToQRCode: true,
-      });
+    else returnTo(Routes.ADD_FUNDS, { portfolioId, redirectToQRCode: true });
   };
 }

@@ -4,10 +4,12 @@ import { useLoad } from '@/app/request/useLoad';
 import { Routes } from '@/constants/routes';
 import type { TransferPlanParams } from '@/funding/recurring/transfer-plan/params';
 import { usePageStyles } from '@/funding/recurring/transfer-plan/usePageStyles';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getIsPortfoliosInfoFetched } from '@/store/ui/selectors';
 import { fetchAccountPortfolios } from '@/store/user/accountThunks';
 import { getTransferPlans } from '@/store/user/transferPlanThunks';
 import { Loader } from '@/ui/feedback/Loader';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { Screen } from '@/ui/wrappers/Screen';
 
 import { SavePlanFooter } from './SavePlanFooter';
@@ -23,7 +25,7 @@ interface PlanPageProps {
 export function PlanPage({ caption, params, onGoBack }: PlanPageProps) {
   const dispatch = useAppDispatch();
   const page = usePageStyles();
-  const { navigate } = useAppNavigation();
+  const { returnTo } = useAppNavigation();
   // After a failure the form starts from what the store holds, and stays while this loads again.
   const { isLoading } = useLoad(
     (done) => dispatch(getTransferPlans(done, () => done(), true, false)),
@@ -34,11 +36,13 @@ export function PlanPage({ caption, params, onGoBack }: PlanPageProps) {
   const portfolios = useLoad((done, failed) =>
     dispatch(fetchAccountPortfolios(() => done(), failed, { showLoader: false })),
   );
+  const isFetched = useAppSelector(getIsPortfoliosInfoFetched);
+  const isMissing = portfolios.hasFailed && !isFetched;
   useFreshMoney();
-  if (isLoading || portfolios.isLoading)
+  if (isLoading || portfolios.isLoading || isMissing)
     return (
       <Screen product={null} title={caption} style={page.paper} onBackPress={onGoBack}>
-        <Loader />
+        {isMissing ? <LoadFailed onRetry={portfolios.retry} /> : <Loader />}
       </Screen>
     );
   return (
@@ -49,7 +53,7 @@ export function PlanPage({ caption, params, onGoBack }: PlanPageProps) {
       footer={(props) => <SavePlanFooter {...props} />}
       onGoBack={onGoBack}
       onSuccess={(done) => {
-        navigate(Routes.TRANSFER_INSTRUCTION, params);
+        returnTo(Routes.TRANSFER_INSTRUCTION, params);
         done();
       }}
     />

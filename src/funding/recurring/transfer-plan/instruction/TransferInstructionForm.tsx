@@ -74,7 +74,7 @@ function Instruction({
   const page = usePageStyles();
   const styles = useStyles();
   const { transfer_instructions_screen: texts, edit_transfer_plan_screen } = useTranslations();
-  const { navigate } = useAppNavigation();
+  const { returnTo } = useAppNavigation();
   const { planId, plan, isLoading, retry } = useTransferPlan();
   const isInProcess = useAppSelector(selectTransferInProcess);
   const isOneUnderWay = useAppSelector(
@@ -90,10 +90,13 @@ function Instruction({
   if (isLoading || (receivers.isLoading && portfolios.length === 0)) return <Loader />;
   if (!plan) return <LoadFailed onRetry={retry} />;
 
-  // A term may have begun since the plan was made.
-  const lockedIn = portfolios.find(
-    (portfolio) => plan.amountAllocation[portfolio.id] && getIsLockedIn(portfolio),
-  );
+  const planned = Object.entries(plan.amountAllocation)
+    .filter(([, amount]) => amount)
+    .map(([id]) => portfolios.find((portfolio) => portfolio.id === Number(id)));
+  // Since the plan was made, a term may have begun or a portfolio may have been deleted.
+  const lockedIn = planned.find((portfolio) => portfolio && getIsLockedIn(portfolio));
+  const isOneGone = !receivers.isLoading && !receivers.hasFailed && planned.includes(undefined);
+  const isHeldUp = Boolean(lockedIn) || isOneGone;
 
   const confirm = async () => {
     const flow = isOnboardingFlow ? 'onboarding' : 'dashboard';
@@ -118,8 +121,8 @@ function Instruction({
 
   const edit = () => {
     logAnalytics(EVENTS.EDIT_TRANSFER_PLAN_CLICK);
-    // Without a source: "back" leads here again.
-    navigate(Routes.EDIT_TRANSFER_PLAN, { portfolioId: highlightedPortfolioId });
+    // A new page has no source, so that "back" leads here again. One that led here keeps its own.
+    returnTo(Routes.EDIT_TRANSFER_PLAN, { portfolioId: highlightedPortfolioId });
   };
 
   return (
@@ -132,13 +135,20 @@ function Instruction({
             descriptionText={texts.locked_in_text}
           />
         )}
+        {!lockedIn && isOneGone && (
+          <ZelBanner
+            tone="warning"
+            primaryText={texts.deleted_caption}
+            descriptionText={texts.deleted_text}
+          />
+        )}
         <TransferDetailsCard
           {...plan}
           highlightedPortfolioId={highlightedPortfolioId}
           showEditButton={showEditButton}
           onEdit={edit}
         />
-        {!lockedIn && (
+        {!isHeldUp && (
           <View style={styles.bank}>
             <TransferPlanAccDetails
               currency={plan.currency}
@@ -158,7 +168,7 @@ function Instruction({
       {footer(
         isOnboardingFlow
           ? { submitCb }
-          : { submitCb, disableSubmit: plan.totalAmount === 0 || Boolean(lockedIn) },
+          : { submitCb, disableSubmit: plan.totalAmount === 0 || isHeldUp },
       )}
       <InfoPopup
         visible={isAsking}

@@ -223,7 +223,7 @@ export function ConversionForm(params: ConvertCurrencyParams) {
         onStartTrading={() => navigation.navigate(ActRoutes.TAB_HOME)}
         onWithdraw={
           showWithdrawalCtaOnSuccess
-            ? () => navigation.navigate(ActRoutes.FUND_WITHDRAWAL, { isWealthTransfer })
+            ? () => navigation.returnTo(ActRoutes.FUND_WITHDRAWAL, { isWealthTransfer })
             : undefined
         }
       />

@@ -101,7 +101,8 @@ export function WithdrawalForm({
   };
   const addBank = () => {
     closeSheet();
-    navigation.navigate(ActRoutes.ADD_BANK);
+    // For none of the portfolios that a form left open may be for.
+    navigation.navigate(ActRoutes.ADD_BANK, {});
   };
 
   return (

@@ -109,7 +109,7 @@ export function useCartActions(params: CartParams) {
     } else dispatch(clearBuilder());
     const screen = previousScreen ?? sourceScreen;
     if (portfolioId === undefined || !screen) goBack();
-    else navigateUnchecked({ dispatch, screen, params: { portfolioId } });
+    else navigateUnchecked({ dispatch, screen, params: { portfolioId }, isReturn: true });
   };
 
   return {

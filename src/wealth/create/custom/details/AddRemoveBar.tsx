@@ -19,13 +19,13 @@ export function AddRemoveBar({
   isEditComposition,
 }: EtfDetailsParams) {
   const texts = useTranslations().etf_details_screen;
-  const { navigate } = useAppNavigation();
+  const { returnTo } = useAppNavigation();
   const { selection, toggle } = useSelection();
   const [isFull, setFull] = useState(false);
   const isTicked = etf.symbol in selection;
 
   const handleAddRemoveEtf = () => {
-    if (toggle(etf.symbol)) navigate(previousScreen, { title, etfCategory, isEditComposition });
+    if (toggle(etf.symbol)) returnTo(previousScreen, { title, etfCategory, isEditComposition });
     else setFull(true);
   };
   return (

@@ -39,7 +39,7 @@ export function useSaveEdit(portfolio: Portfolio, sourceScreen: string = Routes.
       {
         lookAt: 'portfolios',
         onDone: () => {
-          navigateUnchecked({ screen: sourceScreen, params: { portfolioId: id } });
+          navigateUnchecked({ screen: sourceScreen, params: { portfolioId: id }, isReturn: true });
           if (isCustomEdit) dispatch(clearBuilder());
           reload();
         },

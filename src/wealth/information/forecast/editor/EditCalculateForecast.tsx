@@ -57,7 +57,7 @@ export function EditCalculateForecast() {
 function Editor({ initialData, portfolioType, scope }: EditForecastParams) {
   const texts = useTranslations().forecast_screen;
   const { INVESTMENT_OBJECTIVE } = useLocale().countryConstants;
-  const { navigate } = useAppNavigation();
+  const { returnTo } = useAppNavigation();
   const { formatAmount, formatYears } = useForecastFormats();
   const rates = useAppSelector((state) => getForecastRateTable(state, portfolioType));
   const [depositOneTime, setDepositOneTime] = useState(initialData.depositOneTime);
@@ -94,7 +94,7 @@ function Editor({ initialData, portfolioType, scope }: EditForecastParams) {
       'Forecast updated successfully',
     );
     const updatedData = { riskSelected, depositOneTime, depositMonthly, goalPeriod };
-    navigate(Routes.FORECAST_PAGE, { portfolioType, updatedData });
+    returnTo(Routes.FORECAST_PAGE, { portfolioType, updatedData });
   };
 
   return (

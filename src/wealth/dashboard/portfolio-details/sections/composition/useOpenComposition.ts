@@ -15,8 +15,6 @@ export function useOpenComposition(portfolio: Portfolio, sourceScreen?: string) 
   return () => {
     navigate(Routes.COMPOSITION, {
       id,
-      // The editor returns with it, and it would be merged into what another portfolio opens.
-      portfolioId: id,
       currency,
       status,
       holdings,
