@@ -1,5 +1,4 @@
 import { COUNTRIES, type Country } from '@/constants/countries';
-import { REGIONS } from '@/constants/regions';
 import type { Promo } from '@/store/user/records';
 import type { Text } from '@backend/fixtures/catalogue/offers';
 import {
@@ -15,8 +14,9 @@ import { runApart } from '@backend/world/core/apart';
 import { durations } from '@backend/world/core/durations';
 import { Refusal } from '@backend/world/core/refusal';
 import { everyDay } from '@backend/world/core/repeat';
-import { dateOf, DAY, dayIn } from '@backend/world/market/hours';
+import { DAY } from '@backend/world/market/hours';
 
+import { dateFor, today } from './account';
 import type { AppliedPromo, Customer } from './customers';
 import { findInviter } from './invitations';
 import { amountsOf, isOpenTo, payReward } from './rewards';
@@ -69,6 +69,10 @@ export function checkPromo(world: World, code: string, region: Country, isChines
     .replaceAll(/<\/?highlight>/g, '');
 }
 
+/** On which what it asks for still counts. */
+const lastDayOf = (customer: Customer, { appliedDate }: AppliedPromo) =>
+  dateFor(customer, Date.parse(appliedDate) + OPEN_DAYS * DAY);
+
 /** Each customer can apply a code once. */
 export function applyPromo(world: World, customer: Customer, code: string): string {
   const message = checkPromo(world, code, customer.region, customer.language === 'ZH_HK');
@@ -94,7 +98,6 @@ function enter(world: World, customer: Customer, code: string): void {
 
 function review(world: World, customer: Customer, promo: AppliedPromo): void {
   const { rewards } = campaignOf(world, promo.code, customer.region) ?? NONE;
-  const end = Date.parse(promo.appliedDate) + OPEN_DAYS * DAY;
   const states = rewards.map((reward): PromoState =>
     isOpenTo(customer.region, reward) ? 'ACTIVE' : 'INELIGIBLE',
   );
@@ -102,8 +105,9 @@ function review(world: World, customer: Customer, promo: AppliedPromo): void {
 
   const settle = (reward: Reward, index: number) => {
     if (states[index] !== 'ACTIVE') return;
-    if (world.clock.now() >= end) states[index] = 'EXPIRED';
-    else if (payReward(world, customer, reward)) states[index] = 'CREDITED';
+    // First, since much may have been put in on the last day.
+    if (payReward(world, customer, reward)) states[index] = 'CREDITED';
+    else if (today(world, customer) > lastDayOf(customer, promo)) states[index] = 'EXPIRED';
   };
   everyDay(world, world.clock.now() + durations.promoState, () => {
     rewards.forEach((reward, index) => runApart(() => settle(reward, index)));
@@ -134,10 +138,10 @@ export const playPromo = (world: World, customer: Customer, { code, daysAgo }: P
   world.jobs.at(world.start - daysAgo * DAY, () => enter(world, customer, code));
 
 export const promosOf = (world: World, customer: Customer): Promo[] =>
-  (customer.promos ?? []).map(({ code, appliedDate, states = [] }) => {
+  (customer.promos ?? []).map((promo) => {
+    const { code, appliedDate, states = [] } = promo;
     const { campaignType, rewards } = campaignOf(world, code, customer.region) ?? NONE;
-    const end = Date.parse(appliedDate) + OPEN_DAYS * DAY;
-    const expiryDate = dateOf(dayIn(REGIONS[customer.region].timezone, end));
+    const expiryDate = lastDayOf(customer, promo);
     return {
       code,
       appliedDate,

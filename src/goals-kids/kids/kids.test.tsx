@@ -251,6 +251,17 @@ describe('the tag of a portfolio', () => {
 });
 
 describe('the family', () => {
+  test('the child that was chosen there is the one whose tag a portfolio gets', async () => {
+    await openScreen('mei', Routes.MANAGE_FAMILY_SCREEN, {});
+    await press(/Noah/, 'radio');
+    await press(/^select$/i);
+    await press('Tag one that I have');
+    await press(/^Manage /);
+    await press('Tag a child');
+    expect(here()?.name).toBe(Routes.TAG_CHILD_SCREEN);
+    expect(screen.getByText('Noah')).toBeOnTheScreen();
+  });
+
   const photo: PhotoAsset = {
     uri: 'file:///cache/ella.jpg',
     fileName: 'ella.jpg',

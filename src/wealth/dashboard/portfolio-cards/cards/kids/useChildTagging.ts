@@ -1,6 +1,6 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
-import { selectKidsData } from '@/goals-kids/store/kidsSelectors';
+import { selectNextKid } from '@/goals-kids/store/kidsSelectors';
 import { setSelectedKid } from '@/goals-kids/store/kidsSlice';
 import { getOwnGoal } from '@/shared/portfolios/childPortfolioGoals';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -10,7 +10,7 @@ import type { Portfolio } from '@/store/portfolio/records';
 export function useChildTagging(portfolio: Portfolio) {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const [kid] = useAppSelector(selectKidsData);
+  const kid = useAppSelector(selectNextKid);
   const from = { portfolio, sourceScreen: Routes.PORTFOLIO_CARDS };
 
   /** For a portfolio that has no child yet. */
