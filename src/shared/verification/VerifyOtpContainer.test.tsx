@@ -7,7 +7,7 @@ import { createBackend } from '@backend/index';
 
 import { VerifyIdentityPopup } from './VerifyIdentityPopup';
 
-test('a code that came by phone counts also after the step was closed and opened again', async () => {
+async function setUp() {
   const backend = createBackend();
   const { store } = await signIn(backend, 'mei');
   const onSuccess = jest.fn();
@@ -16,6 +16,15 @@ test('a code that came by phone counts also after the step was closed and opened
     await settle();
     return step;
   };
+  const enterCode = async (code = '') => {
+    fireEvent.changeText(screen.getByTestId('otp_input_text'), code);
+    await settle();
+  };
+  return { backend, onSuccess, open, enterCode };
+}
+
+test('a code that came by phone counts also after the step was closed and opened again', async () => {
+  const { backend, onSuccess, open, enterCode } = await setUp();
   // Whose text message doesn't go out may ask for a call at once.
   backend.faults.next('IDENTITY_GENERATE_OTP', { status: 500 });
   const step = await open();
@@ -25,9 +34,15 @@ test('a code that came by phone counts also after the step was closed and opened
 
   await open();
   expect(screen.getByText(/^Please wait/)).toBeOnTheScreen();
-  const { channel, code = '' } = backend.outbox().at(-1) ?? {};
+  const { channel, code } = backend.outbox().at(-1) ?? {};
   expect(channel).toBe('CALL');
-  fireEvent.changeText(screen.getByTestId('otp_input_text'), code);
-  await settle();
+  await enterCode(code);
   expect(onSuccess).toHaveBeenCalledTimes(1);
+
+  // The next one is a text message again, also when nobody answers that it is on its way.
+  screen.unmount();
+  backend.faults.next('IDENTITY_GENERATE_OTP', { answer: 'lost' });
+  await open();
+  await enterCode(backend.outbox().at(-1)?.code);
+  expect(onSuccess).toHaveBeenCalledTimes(2);
 });

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
 
 import type { ApiOptions, Failure } from '@/app/request/apiAction';
+import { isUnknown } from '@/app/request/outcome';
 import type { CodeRefusal, OtpWaitReply } from '@/auth/store/signUpApi';
-import type { OtpType } from '@/constants/auth';
+import { OTP_TYPES, type OtpType } from '@/constants/auth';
 import { OTP_LENGTH, OTP_RESEND_SECONDS } from '@/constants/limits';
 import { useTranslations } from '@/localisation/context';
 
@@ -14,7 +15,7 @@ interface CodeSettings<Reply> {
   send: (mode: OtpType, callbacks: Callbacks<OtpWaitReply>) => void;
   onRight: (reply: Reply) => void;
   onWrong: (message: string) => void;
-  /** A further code is on its way. */
+  /** A further code is on its way, or may be. */
   onSent?: (mode: OtpType) => void;
   /** Why the first one wasn't sent. */
   refusal?: CodeRefusal;
@@ -96,11 +97,13 @@ export function useCode<Reply>({
           onSent?.(mode);
         }
       },
-      onFailure: ({ response }, message = unknownError) => {
-        const { waitTime } = response?.data?.details ?? {};
+      onFailure: (failure, message = unknownError) => {
+        const { waitTime } = failure.response?.data?.details ?? {};
         if (typeof waitTime === 'number') waitFor(waitTime);
         else allowResend();
         setError(message);
+        // A text message may come all the same, and would be refused as the code of an earlier call.
+        if (mode === OTP_TYPES.SMS && isUnknown(failure)) onSent?.(mode);
       },
       onFinish: () => (isSending.current = false),
     });
