@@ -85,6 +85,20 @@ test('a withdrawal of locked money waits for the end of its term', async () => {
   expect(await details(LEASE)).toMatchObject({ status: 'active', showReinvest: true });
 });
 
+test('a portfolio that is chosen for the end of a term gets all of the money, whatever was asked for before', async () => {
+  const { backend, app, at, details, instruct, sentFrom } = await start('wei');
+  const { maturityValue } = (await details(LEASE)).guaranteedPortfolioDetails;
+  const part = { type: 'PARTIAL', amount: 1000, transferToPortfolioId: RAINY_DAY };
+  expect((await app('WITHDRAW_URL', part, at(LEASE))).status).toBe(200);
+  await instruct(LEASE, {
+    maturityOption: 'INTERNAL_TRANSFER',
+    transferToPortfolioId: RAINY_DAY,
+    bankId: null,
+  });
+  backend.clock.advance('6 months');
+  expect(sentFrom(LEASE)).toEqual([[`portfolio:${RAINY_DAY}`, maturityValue]]);
+});
+
 test('an instruction sends much money to an account abroad only after a request with documents', async () => {
   const { backend, app, at, details, instruct } = await start('wei');
   await app('WITHDRAW_URL', { amount: 20_000, transferToPortfolioId: IDLE }, at(RAINY_DAY));

@@ -173,10 +173,6 @@ export interface Instruction {
   months?: GuaranteedTerm;
 }
 
-const isSame = (one: ManagedPortfolio['maturity'], other: ManagedPortfolio['maturity']) =>
-  one.maturityOption === other.maturityOption &&
-  one.transferToPortfolioId === other.transferToPortfolioId;
-
 export function instruct(
   world: World,
   customer: Customer,
@@ -193,8 +189,9 @@ export function instruct(
     findBank(world, customer.id, maturity.bankId, fundSourceOf(portfolio));
   if (maturity.maturityOption === 'REINVEST' && reservedOf(world, portfolio).gt(0))
     throw new Refusal(0, 'Money is on its way out of this portfolio, so it can’t be reinvested.');
-  // An instruction that is only repeated, or names another bank account, keeps its amount.
-  if (!isSame(portfolio.maturity, maturity)) portfolio.maturityPayment = undefined;
+  // A withdrawal that is repeated, or goes to another bank account, keeps its amount. All else is about all of the money.
+  const options = [portfolio.maturity.maturityOption, maturity.maturityOption];
+  if (options.some((option) => option !== 'WITHDRAW')) portfolio.maturityPayment = undefined;
   portfolio.maturity = maturity;
   if (months) portfolio.months = months;
   followInstruction(world, portfolio);

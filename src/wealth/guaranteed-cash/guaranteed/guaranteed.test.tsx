@@ -6,7 +6,9 @@ import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
 import type { PreWithdrawFundsParams } from '@/funding/withdrawals/managed/params';
 import { networkStatus } from '@/services/network';
+import { getStore } from '@/store/access';
 import { getPortfolio } from '@/store/portfolio/selectors';
+import { refreshMoney } from '@/store/refreshMoney';
 import { selectIsIDLoaderVisible } from '@/store/ui/selectors';
 import { getUserBankDetails } from '@/store/user/selectors';
 import { openScreen } from '@/testing/openScreen';
@@ -107,6 +109,7 @@ describe('while the term runs', () => {
     const { saves, transfers, toasts } = await open(MATURING);
     await choose(/^Transfer to another/);
     expect(saves).toEqual([]);
+    expect(screen.getByText(/^Move the total value/)).toBeOnTheScreen();
     await press(/^Rainy day/, 'radio');
     await pressId('save_btn');
     expect(saves).toEqual([instruction('INTERNAL_TRANSFER', { transferToPortfolioId: RAINY_DAY })]);
@@ -153,6 +156,22 @@ describe('while the term runs', () => {
     await goBack();
     expect(saves).toHaveLength(count);
     expect(portfolio()?.nav).toBeGreaterThan(0);
+  });
+
+  test('an option for the term’s end that is saved after it locks nothing in', async () => {
+    const { backend, saves, portfolio } = await open(MATURING);
+    const { maturityDate } = portfolio()?.guaranteedPortfolioDetails ?? {};
+    await press(new RegExp(`^${QUESTION}`));
+    await press(/^Reinvest/, 'radio');
+    backend.clock.set(Date.parse(`${maturityDate}T16:00:00+08:00`));
+    jest.spyOn(Date, 'now').mockReturnValue(backend.clock.now());
+    // As whoever comes back to the app finds it.
+    act(() => getStore().dispatch(refreshMoney(MATURING)));
+    await settle();
+    expect(portfolio()?.guaranteedPortfolioDetails?.matured).toBe(true);
+    await press(/^save$/i);
+    expect(saves).toEqual([]);
+    expect(await screen.findByRole('button', { name: /^next$/i })).toBeDisabled();
   });
 
   test('another portfolio’s withdrawal has nothing of an instruction that was left open', async () => {

@@ -43,6 +43,7 @@ export function PayoutBankCard({
     else
       navigate(ActRoutes.BANK_DETAILS, {
         isSelectionMode: true,
+        portfolioId,
         previousScreen: Routes.PORTFOLIO_ACTIVE,
       });
     logAnalytics(BANK_EVENTS.view);

@@ -126,6 +126,21 @@ describe('in Singapore', () => {
     await at(ActRoutes.ADD_BANK);
   });
 
+  test('the account for an SRS portfolio’s dividends is chosen among those of the scheme', async () => {
+    const { store, portfolio, portfolioId } = await open('siti', 'tier Gold');
+    const banks = getUserBankDetails(store.getState()) ?? [];
+    const scheme = banks.find(({ fundSource }) => fundSource === 'SRS');
+    act(() => store.dispatch(updateBankDetail({ payoutDefault: true }, scheme?.id ?? 0)));
+    await settle();
+    const held = portfolio();
+    if (!held) throw new Error('The portfolio is missing.');
+    const data = { ...held, fundSource: 'SRS', dividendOption: 'PAYOUT' } as const;
+    act(() => void store.dispatch(setPortfolioDetails({ portfolioId, data })));
+    await press(/^view bank details$/i);
+    const name = new RegExp(`, ${scheme?.accountNumber}$`);
+    expect(await screen.findByRole('radio', { name })).toBeOnTheScreen();
+  });
+
   test('the switch goes on only for who comes straight back with a payout bank', async () => {
     const { store, enterCode, portfolio } = await open('mei', 'no payout bank');
     const [first] = getUserBankDetails(store.getState()) ?? [];

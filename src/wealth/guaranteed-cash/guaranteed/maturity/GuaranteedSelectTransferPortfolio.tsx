@@ -41,7 +41,11 @@ export function GuaranteedSelectTransferPortfolio({
         subText: `${currency} ${formatFigure(nav)}`,
       }))}
       initial={selectedId}
-      note={portfolios.length === 0 ? texts.no_targets_text : movesNowText}
+      note={
+        portfolios.length === 0
+          ? texts.no_targets_text
+          : (movesNowText ?? texts.transfer_description_text)
+      }
       cta={movesNowText ? texts.transfer_now_cta : general.save_cta}
       ctaTestID={testIds.SAVE_BTN}
       testID={testIds.SELECT_PORTFOLIO_CONTAINER}

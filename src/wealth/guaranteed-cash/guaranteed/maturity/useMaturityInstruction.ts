@@ -101,6 +101,8 @@ export function useMaturityInstruction(
     requests.transfer(getTransferPayload(currency, to, isLegacy));
 
   const chooseOption = (option: MaturityOptionsEnum) => {
+    // It was meant for the end of a term that has ended meanwhile. What happens now is a question of its own.
+    if (details.matured) return openSheet('idleFunds');
     const { maturityOption: inForce } = instruction;
     if (option !== inForce) {
       const stateMessage = details.maturityStateMessage ?? '';
