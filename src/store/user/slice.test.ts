@@ -46,14 +46,14 @@ describe('the steps of the onboarding', () => {
   });
 });
 
-test('a page of transfers that is fetched again replaces its former copy', () => {
+test('a page of transfers that is fetched again stands at its place, without its former copy', () => {
   const summary = (id: string, totalAmount = 1) => ({ id, totalAmount }) as TransferSummaryDetails;
   const { transferSummaries } = after(
     setTransferSummaries({ data: [summary('x')], insertIndex: 0 }),
     setTransferSummaries({ data: [summary('a'), summary('b')], insertIndex: 0 }),
-    setTransferSummaries({ data: [summary('b', 2), summary('c')], insertIndex: 9 }),
+    setTransferSummaries({ data: [summary('b', 2), summary('c')], insertIndex: 0 }),
   );
-  expect(transferSummaries).toEqual([summary('a'), summary('b', 2), summary('x'), summary('c')]);
+  expect(transferSummaries).toEqual([summary('b', 2), summary('c'), summary('a'), summary('x')]);
 });
 
 test('an onboarding step leaves the rest of its section', () => {

@@ -326,18 +326,14 @@ const slice = createSlice({
       state.transferPlans[payload.planId] = payload.planDetails;
       state.transferPlanId = payload.planId;
     },
-    /** A held summary is replaced where it stands: fetching a page again must not repeat it. */
+    /** The service's order holds. A former copy goes: a late answer may have put another one before it. */
     setTransferSummaries: (
-      { transferSummaries },
+      state,
       { payload }: PayloadAction<{ data: TransferSummaryDetails[]; insertIndex: number }>,
     ) => {
-      const added: TransferSummaryDetails[] = [];
-      for (const summary of payload.data) {
-        const held = transferSummaries.findIndex(({ id }) => id === summary.id);
-        if (held < 0) added.push(summary);
-        else transferSummaries[held] = summary;
-      }
-      transferSummaries.splice(payload.insertIndex, 0, ...added);
+      const ids = payload.data.map(({ id }) => id);
+      state.transferSummaries = state.transferSummaries.filter(({ id }) => !ids.includes(id));
+      state.transferSummaries.splice(payload.insertIndex, 0, ...payload.data);
     },
     updateTransferSummaryData: (
       { transferSummaries },

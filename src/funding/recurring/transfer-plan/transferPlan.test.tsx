@@ -4,6 +4,7 @@ import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { changes, restoreChanges } from '@/app/request/unknownChanges';
 import { Routes } from '@/constants/routes';
 import * as clipboard from '@/platform/clipboard';
+import { deletePortfolio } from '@/store/portfolio/thunks';
 import { selectIsSessionEnding } from '@/store/ui/selectors';
 import { getIsKycFlowCompleted } from '@/store/user/onboardingSelectors';
 import { getUserTransferPlanById, selectTransferInProcess } from '@/store/user/selectors';
@@ -127,6 +128,24 @@ test('a portfolio whose term has begun isn’t on offer, and holds up a plan tha
   expect(await button('Transfer')).toBeDisabled();
 });
 
+test('no money is asked for while the plan names a portfolio that was deleted', async () => {
+  const { store } = await openScreen('chloe', Routes.TRANSFER_INSTRUCTION, {}, (backend) => {
+    const { plan } = backend.possessions('chloe');
+    plan?.allocation.splice(1, 1, { portfolioId: 100_207, amount: 7200, percentage: 60 });
+  });
+  expect(screen.getByText('Account number')).toBeOnTheScreen();
+  act(() => store.dispatch(deletePortfolio(100_207, () => {})));
+  await settle();
+  expect(screen.getByText('A portfolio in this plan was deleted')).toBeOnTheScreen();
+  expect(screen.queryByText('Account number')).toBeNull();
+  expect(await button('I have transferred')).toBeDisabled();
+  await press('Edit plan');
+  fireEvent.changeText(share('備用資金'), '100');
+  await press('Transfer');
+  expect(await button('I have transferred')).toBeEnabled();
+  expect(screen.getByText('Account number')).toBeOnTheScreen();
+});
+
 test('who has portfolios isn’t told to add a first one when they don’t load', async () => {
   await openScreen('chloe', Routes.EDIT_TRANSFER_PLAN, {}, ({ faults }) =>
     faults.next('ACCOUNT_PORTFOLIOS_INFO', { status: 500 }),
@@ -242,6 +261,23 @@ test('it leads back to the portfolio, or home from a place that is no screen', a
   await press('I have transferred');
   await press('Submit');
   await press('Okay');
+  await atHome();
+});
+
+test('a plan that is changed for a new portfolio doesn’t lead back to the one it was opened from', async () => {
+  const portfolioId = 100_205;
+  await openScreen('chloe', Routes.ACTIVE_PORTFOLIO, { portfolioId });
+  const sourceScreen = Routes.PORTFOLIO_ACTIVE;
+  act(() => navigation.navigate(Routes.TRANSFER_INSTRUCTION, { portfolioId, sourceScreen }));
+  await button('Transfer later');
+  act(() =>
+    navigation.navigate(Routes.EDIT_TRANSFER_PLAN, {
+      portfolioId: 100_206,
+      sourceScreen: Routes.DASHBOARD,
+    }),
+  );
+  await press('Transfer');
+  await press('Transfer later');
   await atHome();
 });
 

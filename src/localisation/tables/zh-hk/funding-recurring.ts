@@ -326,6 +326,8 @@ export const fundingRecurring = {
     help_cta: '轉賬時需要協助？',
     locked_in_caption: '「{{name}}」已鎖定',
     locked_in_text: '到期前不能存入資金。請先編輯計劃，再行轉賬。',
+    deleted_caption: '計劃中有投資組合已刪除',
+    deleted_text: '請先編輯計劃，再行轉賬。',
   },
   transfer_summary_screen: {
     screen_caption: '轉賬摘要',

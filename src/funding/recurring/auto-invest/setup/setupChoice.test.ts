@@ -3,7 +3,7 @@ import type { EgiroBankAccount } from '@/funding/recurring/store/egiroSlice';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
 import type { Portfolio } from '@/store/portfolio/records';
 
-import { fillEmpty, type Offer, startFrom, startNew } from './setupChoice';
+import { fillEmpty, NEW_PLOVA, type Offer, startFrom, startNew } from './setupChoice';
 
 const cash = (value: number, portfolioTransferableAmount: number) =>
   ({ value, portfolioTransferableAmount, portfolioType: 'PLOVA' }) as PortfolioOption;
@@ -44,6 +44,12 @@ test('a destination is chosen if it is the only one, or the route’s', () => {
 test('a refresh leaves the choice as it is', () => {
   const choice = start({ isBankOffered: false });
   expect(fillEmpty(choice, { ...offer, sources: [cash(1, 900), cash(3, 1)] })).toBe(choice);
+});
+
+test('a new cash portfolio that was opened meanwhile pays, and no bank account in its place', () => {
+  const choice = { ...start({ sources: [] }), method: 'CASH', sourceId: NEW_PLOVA } as const;
+  const opened = { ...offer, sources: [cash(4, 0)] };
+  expect(fillEmpty(choice, opened)).toMatchObject({ method: 'CASH', sourceId: '4' });
 });
 
 test.each([

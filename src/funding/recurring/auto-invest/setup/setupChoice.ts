@@ -54,7 +54,8 @@ export function fillEmpty(choice: SetupChoice, offer: Offer): SetupChoice {
   let filled = choice;
   const isStale = choice.sourceId === NEW_PLOVA && offer.sources.length > 0;
   if (choice.sourceId === undefined || isStale) {
-    const account = offer.isBankOffered ? offer.bankAccounts.find(isUsable) : undefined;
+    // Who wanted a new cash portfolio gets the one that has been opened meanwhile.
+    const account = offer.isBankOffered && !isStale ? offer.bankAccounts.find(isUsable) : undefined;
     const portfolio = fullest(offer.sources);
     if (account) filled = { ...filled, method: PaymentMethod.BANK, sourceId: account.mandateId };
     else if (portfolio)
