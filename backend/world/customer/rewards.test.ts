@@ -15,8 +15,10 @@ import { payReward } from './rewards';
 test.each([
   [5900, 'HKD', PORTFOLIO_TYPES.PLOVA_HK_HKD, false],
   [780, 'USD', PORTFOLIO_TYPES.PLOVA_HK_USD, true],
+  // Exactly that, changed on its way.
+  [769.23, 'USD', PORTFOLIO_TYPES.PLOVA_HK_USD, true],
 ])(
-  'whether %i %s in a portfolio of Hong Kong bring the reward',
+  'whether %d %s in a portfolio of Hong Kong bring the reward',
   (deposit, _currency, type, isPaid) => {
     const world = createWorld(defaults);
     const customer = findCustomer(world, 'yuki') as Customer;

@@ -38,6 +38,8 @@ export function payReward(world: World, customer: Customer, reward: Reward): boo
   const { currency, bonus } = amountsOf(reward, customer.region);
   const least = (bonus / reward.bonus) * reward.least;
   const amount = new Big(bonus);
+  // Money that is changed on its way loses up to a cent, which must not cost anybody the reward.
+  const isEnough = (paidIn: readonly Big[]) => total(paidIn).round().gte(least);
   const pay = (to: Pot, move: (cause: Cause) => void) => {
     const id = newNumber(world);
     move({ kind: 'reward', id: String(id) });
@@ -56,7 +58,7 @@ export function payReward(world: World, customer: Customer, reward: Reward): boo
         target === to && state === 'completed' && (kind === 'deposit' || kind === 'transfer'),
     );
     const paidIn = funded.map((one) => convert(world, one.amount, one.currency, currency));
-    if (total(paidIn).lt(least)) return false;
+    if (!isEnough(paidIn)) return false;
     return pay(to, (cause) =>
       book(world, cause, [{ from: 'rewards', to, unit: currency, amount }]),
     );
@@ -69,7 +71,7 @@ export function payReward(world: World, customer: Customer, reward: Reward): boo
   const invested = portfolios.map((one) =>
     convert(world, standing(world, one)?.invested ?? 0, currencyOf(one), currency),
   );
-  if (!portfolio || total(invested).lt(least)) return false;
+  if (!portfolio || !isEnough(invested)) return false;
   return pay(potOf(portfolio), (cause) =>
     invest(world, portfolio, 'rewards', amount, currency, cause),
   );
