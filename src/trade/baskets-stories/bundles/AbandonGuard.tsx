@@ -1,11 +1,13 @@
 import {
   type NavigationAction,
+  StackActions,
   useNavigation,
   usePreventRemove,
   useRoute,
 } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { ActRoutes } from '@/constants/routes';
 import { useActTranslations } from '@/localisation/context';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectHasUnsavedChanges } from '@/trade/baskets-stories/store/bundlesSelectors';
@@ -32,8 +34,13 @@ export function AbandonGuard({ description, isSaving = false, onAbandon }: Aband
   usePreventRemove(useAppSelector(selectHasUnsavedChanges), ({ data: { action } }) => {
     // A save empties the store and leaves before anything is drawn again.
     if (!dispatch((_, getState) => selectHasUnsavedChanges(getState())))
-      navigation.dispatch(action);
-    else if (!isSaving) setHeldBack(action);
+      return navigation.dispatch(action);
+    if (!isSaving) setHeldBack(action);
+    const { routes = [] } = navigation.getState() ?? {};
+    const above = routes.slice(routes.findIndex((route) => route.key === key) + 1);
+    // Under another screen nobody would see the question. The next step has asked it already.
+    if (above.length > 0 && above.at(-1)?.name !== ActRoutes.BUNDLE_ASSET_ALLOCATION)
+      navigation.dispatch(StackActions.pop(above.length));
   });
   const stay = () => setHeldBack(undefined);
   const leave = () => {

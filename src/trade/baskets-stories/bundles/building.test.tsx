@@ -138,8 +138,13 @@ test('leaving asks at each step, but not on the way to more stocks and back', as
   expect(aboveHome()).toEqual([]);
 });
 
-test('a link that leads away asks once for both steps', async () => {
+test.each([
+  ['the composition', undefined],
+  ['a page above it', { securityId: 'MSFT:US' }],
+])('what leads away from %s asks once for both steps', async (_, stock) => {
   await compose();
+  if (stock) act(() => navigation.navigate(ActRoutes.STOCK_DETAILS, stock));
+  await settle();
   act(() => navigation.navigate(ActRoutes.DISCOVER));
   await settle();
   await press('Leave');
