@@ -1,8 +1,7 @@
 import type { ApiOptions } from '@/app/request/apiAction';
-import { catchUp } from '@/app/request/catchUp';
 import type { Currency } from '@/constants/countries';
 import type { AppThunk } from '@/store/types';
-import { fetchUserInfoData, loadPortfolios } from '@/store/user/accountThunks';
+import { loadPortfolios } from '@/store/user/accountThunks';
 import { patchUpdateReportingCurrency } from '@/store/user/kycUpdateThunks';
 import { getIsKycFlowCompleted } from '@/store/user/onboardingSelectors';
 
@@ -24,8 +23,6 @@ export const updateActReportingCurrency =
         { reportingCurrency },
         (answer) => {
           dispatch(setReportingCurrency(answer));
-          // An answer that is still on its way names the former one, unless a newer one is known.
-          dispatch(catchUp(fetchUserInfoData()));
           dispatch(fetchTotalCashBalance(reportingCurrency));
           // The money that is set aside for open orders
           dispatch(fetchTavrelConfig());

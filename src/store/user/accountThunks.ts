@@ -220,16 +220,25 @@ const mergeUserInfoObjects = (answer?: UserInfoAnswer): UserInfo =>
       }
     : {};
 
+/** The records as they were answered. Any other in the store has been changed since. */
+const received = new WeakSet<UserInfo>();
+
 export const fetchUserInfoData =
   (onSuccess?: (userInfo: UserInfo) => void, onFailure?: () => void): AppThunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
+    const getKnown = () => getState().userReducer.userInfo;
+    const before = getKnown();
     dispatch(
       apiAction<UserInfoAnswer>({
         url: ApiUrls.ACCOUNT_USER_INFO,
         version: 2,
         onSuccess: (answer) => {
           assertAnswer(answer.info);
+          // Something has been changed meanwhile, which an answer from before that would undo.
+          if (getKnown() !== before && !received.has(getKnown()))
+            return dispatch(fetchUserInfoData(onSuccess, onFailure));
           const userInfo = mergeUserInfoObjects(answer);
+          received.add(userInfo);
           const { userDetails, ...account } = userInfo;
           dispatch(setUserInfoData(userInfo));
           dispatch(updateUserPersonalDetailsData({ ...account, ...userDetails }));
@@ -241,14 +250,6 @@ export const fetchUserInfoData =
   };
 /** @alias */
 export const fetchUserInfoDataAction = fetchUserInfoData;
-
-/** Shows what a change has made of the account. One that is loaded now outdates an answer from before it. */
-export const changeUserInfo =
-  (changes: UserInfo): AppThunk =>
-  (dispatch) => {
-    dispatch(updateUserInfoData(changes));
-    dispatch(catchUp(fetchUserInfoData()));
-  };
 
 /** As long as no money has arrived, the backend may move the onboarding on by itself. */
 export const fetchUserInfoIfUserIsNew = (): AppThunk => (dispatch, getState) => {
@@ -418,7 +419,7 @@ export const updateAccountStatus =
         url: ApiUrls.ACCOUNT_STATUS,
         data,
         onSuccess: () => {
-          dispatch(changeUserInfo({ accountStatus: data.status }));
+          dispatch(updateUserInfoData({ accountStatus: data.status }));
           onSuccess?.();
         },
         onFailure,

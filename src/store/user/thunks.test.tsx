@@ -10,7 +10,11 @@ import { createBackend } from '@backend/index';
 import { logIn } from '@backend/testing';
 
 import { fetchUserInfoData, refreshAccountInfo, updateAccountStatus } from './accountThunks';
-import { patchUpdateEmploymentInfo, patchUpdateTaxInfo } from './kycUpdateThunks';
+import {
+  patchDashboardKycDetails,
+  patchUpdateEmploymentInfo,
+  patchUpdateTaxInfo,
+} from './kycUpdateThunks';
 import { putUserAccountMetadata } from './metadataThunks';
 import { createTradeUserAndSaveInMeta } from './productThunks';
 import { saveFCMTokenWithUserId } from './pushRegistration';
@@ -183,6 +187,10 @@ test.each([
   ['accountStatus', updateAccountStatus({ status: 'DELETION_REQUESTED' })],
   ['userDetails', patchUpdateEmploymentInfo({ employer: 'Harbour Ltd' })],
   ['userDetails', patchUpdateTaxInfo([japan])],
+  [
+    'financialAssessment',
+    patchDashboardKycDetails({ financialAssessment: { isInvestingSubstantialPortion: true } }),
+  ],
 ] as const)('an answer from before a change of the %s doesn’t undo it', async (part, change) => {
   const { backend, store } = await signedIn('ava');
   const { body } = await (await logIn(backend, 'ava'))('ACCOUNT_USER_INFO');
