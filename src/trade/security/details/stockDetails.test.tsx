@@ -30,6 +30,8 @@ const press = async (name: string | RegExp, role = 'button') => {
 const detailsAsked = (backend: Backend) =>
   backend.requests().filter(({ endpoint }) => endpoint === 'SECURITY_DETAILS').length;
 
+afterEach(() => void jest.useRealTimers());
+
 test('a held security shows the holding, its order and the ways on', async () => {
   await open('mei', 'AAPL:US');
   for (const name of ['Apple', /my investments/i, /pending orders/i, /^events/i, /^news/i])
@@ -83,6 +85,23 @@ test.each([
   await run(comeBack);
   expect(heading(/pending orders/i)).toBeNull();
   expect(heading(/my investments/i)).toBeOnTheScreen();
+});
+
+test('a purchase that couldn’t be loaded doesn’t read as none, and is looked for again', async () => {
+  const { backend, store } = await open('mei', 'GLD:US');
+  const order = { side: 'BUY', orderType: 'MARKET', ticker: 'GLD', country: 'US' } as const;
+  await run(() => store.dispatch(placeOrder({ ...order, units: '1' })));
+  AppState.currentState = 'active';
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  for (const request of ['FETCH_ORDERS_BY_PAGE', 'FETCH_HOLDINGS'] as const)
+    backend.faults.next(request, { status: 500 });
+  await whileAway(() => {});
+  expect(heading(/my investments/i)).toBeOnTheScreen();
+  expect(button('Retry')).toBeOnTheScreen();
+
+  backend.clock.advance('5 seconds');
+  await run(() => jest.advanceTimersByTime(30_000));
+  expect(screen.getByText('Quantity')).toBeOnTheScreen();
 });
 
 test('the way back from a security in a related collection leads through the collection', async () => {

@@ -1,25 +1,28 @@
-import { useEffect, useEffectEvent } from 'react';
-
-import { useOnReturn } from '@/app/navigation/useOnReturn';
 import { useLookOut } from '@/app/product/useFreshMoney';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useStoreLoad } from '@/app/request/useStoreLoad';
+import { useAppSelector } from '@/store/hooks';
 import { fetchHoldings } from '@/store/trade-account/holdingsThunks';
 import { fetchHoldingPendingOrders } from '@/store/trade-account/orderLists';
 import { selectSecurityPendingOrders } from '@/store/trade-account/selectors';
+import type { AppThunk } from '@/store/types';
 
-/** For a page from which a security is traded: an order that was placed from there is filled some seconds later. */
-export function usePositionLoad(stockId: string) {
-  const dispatch = useAppDispatch();
-  const hasOpenOrders = useAppSelector(
-    (state) => selectSecurityPendingOrders(state, stockId).length > 0,
-  );
-  const load = () => {
+const fetchPosition =
+  (stockId: string): AppThunk =>
+  (dispatch) => {
     // First: what is loaded after an order has gone from these holds what it bought.
     dispatch(fetchHoldingPendingOrders(stockId));
     dispatch(fetchHoldings());
   };
-  const loadFirst = useEffectEvent(load);
-  useEffect(() => loadFirst(), []);
-  useOnReturn(load);
-  useLookOut(hasOpenOrders, load);
+
+/** For a page from which a security is traded: an order that was placed from there is filled some seconds later. */
+export function usePositionLoad(stockId: string) {
+  const hasOpenOrders = useAppSelector(
+    (state) => selectSecurityPendingOrders(state, stockId).length > 0,
+  );
+  const { hasFailed, hasRefreshFailed, retry } = useStoreLoad(fetchPosition(stockId), {
+    key: stockId,
+    refreshOnFocus: true,
+  });
+  // An order that couldn't be loaded may be open, too.
+  useLookOut(hasOpenOrders || hasFailed || hasRefreshFailed, retry);
 }

@@ -11,13 +11,15 @@ import {
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { INVESTMENT_EVENTS } from '@/services/analytics/tradeSecurity';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useLiveHoldingData } from '@/store/prices/useLivePortfolioData';
-import { selectHoldingsDictionary } from '@/store/trade-account/selectors';
+import { fetchHoldings } from '@/store/trade-account/holdingsThunks';
+import { selectHoldingsDictionary, selectHoldingsFailure } from '@/store/trade-account/selectors';
 import type { Holding } from '@/store/trade-account/slice';
 import { MoreButton } from '@/trade/security/details/MoreButton';
 import { useOrderHistory } from '@/trade/security/details/orders/useOrderHistory';
 import { Row } from '@/trade/security/overview/Row';
+import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { SectionWrapper } from '@/ui/surfaces/SectionWrapper';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { toDecimal } from '@/utils/decimal';
@@ -35,8 +37,15 @@ export function HoldingCard({ stockId }: { stockId: string }) {
     view_history_cta,
   } = useActTranslations().stock_details_screen;
   const holding = useAppSelector((state) => selectHoldingsDictionary(state)[stockId]);
+  const hasFailed = useAppSelector(selectHoldingsFailure);
+  const dispatch = useAppDispatch();
   const openHistory = useOrderHistory(stockId);
-  if (!holding?.units) return null;
+  if (!holding?.units)
+    return hasFailed ? (
+      <SectionWrapper title={my_investments_tab_caption} collapsible={false}>
+        <LoadFailed compact onRetry={() => dispatch(fetchHoldings())} />
+      </SectionWrapper>
+    ) : null;
   const { ticker, country, currency, units, cost } = holding;
   const averageCost = renderTickerPrice(toDecimal(cost)?.div(units).toNumber(), country);
   return (
