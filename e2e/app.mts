@@ -85,18 +85,22 @@ function watchAccess() {
 
     isAsking = true;
     const runOnly = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'];
-    void axe.run(document, { runOnly, resultTypes: ['violations'] }).then(({ violations }) => {
-      isAsking = false;
-      // What was found while the page changed may be of neither state.
-      if (readLook() !== look) return;
-      checked.add(look);
-      for (const { id, nodes } of violations)
-        for (const { html, failureSummary } of nodes) {
-          if (told.has(id + html)) continue;
-          told.add(id + html);
-          console.error(`${id} on ${location.pathname}: ${html}\n${failureSummary}`);
-        }
-    });
+    void axe
+      .run(document, { runOnly, resultTypes: ['violations'] })
+      .then(async ({ violations }) => {
+        // On a busy machine, a page that fades in looks the same until its next picture is drawn.
+        for (let picture = 0; picture < 2; picture += 1) await new Promise(requestAnimationFrame);
+        isAsking = false;
+        // What was found while the page changed may be of neither state.
+        if (readLook() !== look) return;
+        checked.add(look);
+        for (const { id, nodes } of violations)
+          for (const { html, failureSummary } of nodes) {
+            if (told.has(id + html)) continue;
+            told.add(id + html);
+            console.error(`${id} on ${location.pathname}: ${html}\n${failureSummary}`);
+          }
+      });
   }, 100);
 }
 
