@@ -2,15 +2,23 @@ import type { Page } from 'playwright-core';
 
 type Navigation = typeof import('@/app/navigation/navigation');
 
+interface Control {
+  element: HTMLElement;
+  name: string;
+  /** It couldn't be pressed, and is to be found again. */
+  putBack: () => void;
+}
+
 /** The page, once `large-text.test.mts` has brought the app's modules there. */
 type PageWithModules = typeof window & {
   modules: <Module>(path: string) => Module;
   presses: {
+    /** Goes back to the page where a press has led away, and answers whether one had. */
+    comeBack: () => boolean;
     /** What comes next. */
-    controls: HTMLElement[];
-    seen: Set<string>;
-    /** How many of each kind there have been. */
-    counts: Record<string, number>;
+    controls: Control[];
+    /** The names of what has been pressed, by kind. */
+    pressed: Record<string, Set<string>>;
   };
 };
 
@@ -34,43 +42,56 @@ export function refuseChanges() {
   linking.default.openURL = () => Promise.resolve();
 }
 
-/** Runs in the page, and finds what hasn't been pressed there yet: of a list's rows, a few. */
-function findControls(isNewPage: boolean) {
+/** Runs in the page, and remembers which one is open. */
+function beginPage() {
   const page = window as unknown as PageWithModules;
-  if (isNewPage) page.presses = { controls: [], seen: new Set(), counts: {} };
-  const { seen, counts } = page.presses;
+  const { navigationRef } = page.modules<Navigation>('src/app/navigation/navigation.ts');
+  const [state, route] = [navigationRef.getRootState(), navigationRef.getCurrentRoute()?.key];
+  const comeBack = () => {
+    const isAway = navigationRef.getCurrentRoute()?.key !== route;
+    if (isAway) navigationRef.resetRoot(state);
+    return isAway;
+  };
+  page.presses = { comeBack, controls: [], pressed: {} };
+}
+
+/** Runs in the page. */
+const comeBack = () => (window as unknown as PageWithModules).presses.comeBack();
+
+/** Runs in the page, and finds what hasn't been pressed there yet: of a list's rows, a few. */
+function findControls() {
+  const { presses } = window as unknown as PageWithModules;
   const kindOf = (element: Element | null): string =>
     element ? `${kindOf(element.parentElement)}>${element.tagName}${element.className}` : '';
 
   const all = document.querySelectorAll<HTMLElement>('button, [role=radio], [role=tab]');
-  page.presses.controls = [...all].filter((control) => {
-    const name = control.ariaLabel ?? control.innerText;
-    if (/^(back|close|log out|dev menu|返回|關閉)$/i.test(name)) return false;
-    if (control.closest('[inert], [aria-hidden=true], [aria-disabled=true]')) return false;
-    if (!control.checkVisibility({ opacityProperty: true })) return false;
-    const kind = kindOf(control);
-    if (seen.has(kind + name)) return false;
-    seen.add(kind + name);
-    counts[kind] = (counts[kind] ?? 0) + 1;
-    return counts[kind] <= 3;
+  presses.controls = [...all].flatMap((element) => {
+    const name = element.ariaLabel ?? element.innerText;
+    if (/^(back|close|log out|dev menu|返回|關閉)$/i.test(name)) return [];
+    if (element.closest('[inert], [aria-hidden=true], [aria-disabled=true]')) return [];
+    if (!element.checkVisibility({ opacityProperty: true })) return [];
+    const names = (presses.pressed[kindOf(element)] ??= new Set());
+    if (names.has(name) || names.size === 3) return [];
+    names.add(name);
+    return { element, name, putBack: () => names.delete(name) };
   });
-  return page.presses.controls.length > 0;
+  return presses.controls.length > 0;
 }
 
 /** Runs in the page. Presses one thing after the other until a sheet opens, and answers what has opened it. */
 async function pressUntilSheet() {
-  const { modules, presses } = window as unknown as PageWithModules;
-  const { navigationRef } = modules<Navigation>('src/app/navigation/navigation.ts');
-  const state = navigationRef.getRootState();
-  const route = navigationRef.getCurrentRoute()?.key;
-  for (let control = presses.controls.shift(); control; control = presses.controls.shift()) {
+  const { presses } = window as unknown as PageWithModules;
+  for (let next = presses.controls.shift(); next; next = presses.controls.shift()) {
+    const { element, name, putBack } = next;
     // Another screen has opened and closed, and this one was drawn anew.
-    if (!control.isConnected) continue;
-    const name = control.ariaLabel ?? control.innerText;
-    control.click();
+    if (!element.isConnected) {
+      putBack();
+      continue;
+    }
+    element.click();
     for (let frame = 0; frame < 3; frame += 1)
       await new Promise((resolve) => requestAnimationFrame(resolve));
-    if (navigationRef.getCurrentRoute()?.key !== route) navigationRef.resetRoot(state);
+    presses.comeBack();
     if (document.querySelector('dialog[open]'))
       return name.replace(/\s+/g, ' ').slice(0, 40) || 'a button';
   }
@@ -106,6 +127,9 @@ async function closeSheets(page: Page, patience = 2): Promise<boolean> {
   return isClosed || (patience > 0 && closeSheets(page, patience - 1));
 }
 
+/** So often the page is looked at for what has come, or was drawn anew. */
+const ROUNDS = 5;
+
 interface Pressing {
   rest: () => Promise<void>;
   /** Is told of each state of each sheet, and of what has opened it. */
@@ -116,9 +140,9 @@ interface Pressing {
 
 /** Presses everything on the open page. Answers what has opened a sheet that Escape doesn't close. */
 export async function pressThrough(page: Page, { rest, onSheet, known }: Pressing) {
-  for (let round = 0; round < 3; round += 1) {
-    if (round > 0) await rest();
-    if (!(await page.evaluate(findControls, round === 0))) return undefined;
+  await page.evaluate(beginPage);
+  for (let round = 0; round < ROUNDS; round += 1) {
+    if (!(await page.evaluate(findControls))) return undefined;
     for (;;) {
       const cause = await page.evaluate(pressUntilSheet);
       if (cause === undefined) break;
@@ -133,6 +157,12 @@ export async function pressThrough(page: Page, { rest, onSheet, known }: Pressin
       }
       if (!(await closeSheets(page))) return cause;
     }
+    // Some lead away only once an answer has come.
+    await rest();
+    if (!(await page.evaluate(comeBack))) continue;
+    await rest();
+    // What has been answered may lead on at once.
+    if (await page.evaluate(comeBack)) return undefined;
   }
   return undefined;
 }

@@ -1,6 +1,9 @@
 import dayjs, { type ManipulateType } from 'dayjs';
+import utc from 'dayjs/plugin/utc';
 
 import { runApart } from './apart';
+
+dayjs.extend(utc);
 
 /** The time of a world. It only moves forwards. */
 export interface Clock {
@@ -46,11 +49,9 @@ export function createClock({ start, running }: Options): Clock {
     tick,
     advance: (duration) => {
       const [count, unit] = duration.split(' ');
-      set(
-        dayjs(now())
-          .add(Number(count), unit as ManipulateType)
-          .valueOf(),
-      );
+      // Where the computer stands, a day may have 23 hours.
+      const then = dayjs.utc(now()).add(Number(count), unit as ManipulateType);
+      set(then.valueOf());
     },
     watch: (listener) => {
       // A function of its own, so that the same listener may watch twice.

@@ -27,6 +27,7 @@ const openHome = (situation: string) =>
   openScreen('mei', Routes.DASHBOARD, undefined, (backend) => backend.situation(situation, 'mei'));
 
 beforeEach(() => void carryUploads());
+
 test('details, employment and documents leave in one update, once, and stay after a refusal', async () => {
   const { backend } = await openHome('documents to edit');
   const { taxInformation, identityNumber } = backend.customer('mei').details;

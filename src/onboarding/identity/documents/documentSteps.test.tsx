@@ -24,6 +24,7 @@ async function upload(field: string, name: string) {
 }
 
 beforeEach(() => void carryUploads());
+
 test('the combined step sends what was uploaded, once, and keeps it after a refusal', async () => {
   const { backend } = await openStep('lena', 'documentUpload');
   await screen.findByText('Front of ID');

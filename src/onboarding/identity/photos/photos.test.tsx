@@ -50,6 +50,7 @@ beforeEach(() => {
   jest.spyOn(pickers, 'getCameraPermission').mockResolvedValue('granted');
   jest.spyOn(fileSystem, 'getSize').mockResolvedValue(2048);
 });
+
 test('card and face are sent together with the last photo, without those of an earlier choice', async () => {
   const { backend } = await openStep('jason', 'identityVerification');
   const bodies = watchBodies(backend, 'ACCOUNT_KYC_DETAILS', 'PATCH');

@@ -14,6 +14,7 @@ const hours: MarketHours = {
 };
 const at = (time: string) =>
   jest.spyOn(Date, 'now').mockReturnValue(Date.parse(`2026-03-02T${time}Z`));
+
 it.each([
   ['BUY', 'MARKET_SHARE', 'US', false],
   ['SELL', 'MARKET_SHARE', 'US', true],

@@ -42,6 +42,7 @@ beforeEach(() => {
   jest.spyOn(Date, 'now').mockImplementation(() => realNow() + skipped);
 });
 const expectToast = (text: string) => expect(Object.values(shown.at(-1) ?? {})).toContain(text);
+
 async function press(name: string | RegExp, role = 'button') {
   // Else a button that is pressed again takes it for a second tap.
   skipped += 1000;

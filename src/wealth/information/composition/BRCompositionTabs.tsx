@@ -5,6 +5,7 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
 import { getNumberWithPercentSign } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
@@ -184,17 +185,18 @@ function ListTab<Row>({
 
 function CompanyRow(company: CompanyEntry) {
   const styles = useStyles();
+  const split = useSplit();
   const symbol = getShownSymbol(company);
   return (
     <ShareRow share={getHoldingShareText(company.percentage)}>
-      <ZUITextView style={styles.company}>
+      <ZUITextView style={[split.start, styles.company]}>
         {symbol ? `${company.name} (${symbol})` : company.name}
       </ZUITextView>
     </ShareRow>
   );
 }
 
-const useStyles = makeStyles(({ colors, growLength, radius, spacing }) => ({
+const useStyles = makeStyles(({ colors, radius, spacing }) => ({
   title: { marginBottom: spacing.s4 },
   legend: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.s3 },
   legendItem: { flexDirection: 'row', minWidth: '33.33%', gap: spacing.s2 },
@@ -212,7 +214,7 @@ const useStyles = makeStyles(({ colors, growLength, radius, spacing }) => ({
     padding: spacing.s4,
     backgroundColor: colors.B06,
   },
-  company: { flexGrow: 1, flexShrink: 1, flexBasis: growLength(96), marginRight: spacing.s6 },
+  company: { marginRight: spacing.s6 },
   securities: { gap: spacing.s3, marginTop: spacing.s4 },
   security: { marginHorizontal: 0, marginTop: 0 },
 }));

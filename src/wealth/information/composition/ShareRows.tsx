@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { CountryFlag } from '@/forms-charts/icons/CountryFlag';
 import { useLargeText } from '@/ui/hooks/useLargeText';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useFrame } from '@/ui/theme/device';
@@ -35,7 +36,7 @@ export function DividedRows<Row>({ rows, limit, renderRow }: DividedRowsProps<Ro
   ));
 }
 
-/** What is held at the left, its share at the right. */
+/** What is held at the left, its share at the right: below it where its name takes the whole line. */
 export function ShareRow({ share, children }: { share: string; children: ReactNode }) {
   const styles = useStyles();
   return (
@@ -50,14 +51,15 @@ export function ShareRow({ share, children }: { share: string; children: ReactNo
 
 export function SectorRow({ name, percentage, color }: SectorEntry) {
   const styles = useStyles();
+  const split = useSplit();
   const { width } = useFrame();
   const isTextLarge = useLargeText();
   const filled = Math.min(Math.max(Number(percentage) || 0, 0), 100);
   return (
     <ShareRow share={getShareText(percentage)}>
-      <ZUITextView style={isTextLarge ? styles.country : styles.sector}>{name}</ZUITextView>
+      <ZUITextView style={isTextLarge ? split.start : styles.sector}>{name}</ZUITextView>
       {!isTextLarge && (
-        <View style={[styles.track, { width: width / 4 }]}>
+        <View style={[styles.track, { maxWidth: width / 4 }]}>
           <View style={{ width: `${filled}%`, height: '100%', backgroundColor: color }} />
         </View>
       )}
@@ -67,6 +69,7 @@ export function SectorRow({ name, percentage, color }: SectorEntry) {
 
 export function CountryRow({ country, flagSize }: { country: CountryEntry; flagSize: number }) {
   const styles = useStyles();
+  const split = useSplit();
   return (
     <ShareRow share={getShareText(country.percentage)}>
       <View style={styles.flag}>
@@ -74,12 +77,12 @@ export function CountryRow({ country, flagSize }: { country: CountryEntry; flagS
           <CountryFlag code={country.code.toUpperCase()} width={flagSize * 1.5} />
         )}
       </View>
-      <ZUITextView style={styles.country}>{country.displayText}</ZUITextView>
+      <ZUITextView style={split.start}>{country.displayText}</ZUITextView>
     </ShareRow>
   );
 }
 
-const useStyles = makeStyles(({ colors, growLength, spacing }) => ({
+const useStyles = makeStyles(({ colors, spacing }) => ({
   divider: { marginVertical: spacing.s3 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   share: {
@@ -90,8 +93,8 @@ const useStyles = makeStyles(({ colors, growLength, spacing }) => ({
     paddingLeft: spacing.s2,
     textAlign: 'right',
   },
-  sector: { width: '45%', flexShrink: 0, paddingRight: spacing.s2 },
-  track: { flexShrink: 1, height: 4, backgroundColor: colors.B06 },
+  sector: { width: '50%', flexShrink: 0, paddingRight: spacing.s2 },
+  // It takes what is left, else the share would go below.
+  track: { flex: 1, height: 4, backgroundColor: colors.B06 },
   flag: { width: spacing.s8 },
-  country: { flexGrow: 1, flexShrink: 1, flexBasis: growLength(96) },
 }));

@@ -24,6 +24,7 @@ async function press(name: RegExp) {
 }
 
 beforeEach(() => void jest.spyOn(ZUIToast, 'show').mockImplementation());
+
 test.each([
   [T.CORE_GROWTH, { name: 'House', riskRecommended: 5 }, false, { name: 'House' }],
   [T.CORE_GROWTH, { depositMonthly: 0 }, false, { depositMonthly: 0 }],

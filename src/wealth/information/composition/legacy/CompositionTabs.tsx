@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { getNumberWithPercentSign } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { getIsPortfolioTheme } from '@/utils/portfolios';
@@ -44,12 +45,12 @@ const GROUPED_TYPES = new Set<string>([
 
 /** @public */
 export function ClassTab({ assetComposition = [], ...frame }: Partial<TabProps>) {
-  const styles = useStyles();
+  const split = useSplit();
   const texts = useTranslations().composition_screen.asset_class_table_headers;
   const renderRow = ({ color, displayText, allocation }: ClassEntry) => (
     <ShareRow share={getNumberWithPercentSign(allocation)}>
       <Capsule color={color} />
-      <ZUITextView testID={testIds.ALLOCATION_TYPE} style={styles.name}>
+      <ZUITextView testID={testIds.ALLOCATION_TYPE} style={split.start}>
         {displayText}
       </ZUITextView>
     </ShareRow>
@@ -195,11 +196,12 @@ function OneClassTab({ rows, ...frame }: TabProps & { rows: readonly EtfRow[] })
 
 function HoldingRow(holding: CompanyEntry) {
   const styles = useStyles();
+  const split = useSplit();
   const symbol = getShownSymbol(holding);
   return (
     <ShareRow share={getHoldingShareText(holding.percentage)}>
       {holding.color ? <View style={[styles.bar, { backgroundColor: holding.color }]} /> : null}
-      <ZUITextView style={styles.name}>
+      <ZUITextView style={split.start}>
         {symbol ? `${holding.name}(${symbol})` : holding.name}
       </ZUITextView>
     </ShareRow>
@@ -207,6 +209,5 @@ function HoldingRow(holding: CompanyEntry) {
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  name: { flex: 1 },
   bar: { alignSelf: 'stretch', width: 3, marginRight: spacing.s3 },
 }));

@@ -2,6 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { useLargeText } from '@/ui/hooks/useLargeText';
+import { useSplit } from '@/ui/surfaces/useSplit';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import type { TypescaleKey } from '@/ui/theme/tokens';
@@ -38,11 +39,12 @@ export function Table({
   testID,
 }: TableProps) {
   const styles = useStyles();
+  const split = useSplit();
   const isTextLarge = useLargeText();
   return (
     <View testID={testID} style={[styles.table, style]}>
       <View style={[styles.header, isTextLarge && styles.lines]}>
-        <ZUITextView variant="Label4-Wide" color="B03" upperCase style={styles.label}>
+        <ZUITextView variant="Label4-Wide" color="B03" upperCase style={split.start}>
           {headerLeftLabel}
         </ZUITextView>
         <ZUITextView
@@ -62,7 +64,7 @@ export function Table({
               testID={testIds.DATA_ROW}
               style={[styles.row, isTextLarge && styles.lines, rowStyle]}
             >
-              <ZUITextView variant={labelTextVariant} testID={testIds.LABEL} style={styles.label}>
+              <ZUITextView variant={labelTextVariant} testID={testIds.LABEL} style={split.start}>
                 {label}
               </ZUITextView>
               <ZUITextView
@@ -81,7 +83,7 @@ export function Table({
   );
 }
 
-const useStyles = makeStyles(({ card, colors, growLength, spacing }) => ({
+const useStyles = makeStyles(({ card, colors, spacing }) => ({
   table: {
     ...card,
     overflow: 'hidden',
@@ -108,7 +110,6 @@ const useStyles = makeStyles(({ card, colors, growLength, spacing }) => ({
     columnGap: spacing.s4,
     rowGap: spacing.s1,
   },
-  label: { flexGrow: 1, flexShrink: 1, flexBasis: growLength(96) },
   whole: { maxWidth: '100%' },
   value: { maxWidth: '55%', textAlign: 'right', fontVariant: ['tabular-nums'] },
 }));
