@@ -73,6 +73,8 @@ test.each([
 test.each([
   ['mei', 'siti'],
   ['ava', 'olivia'],
+  // He has nothing but a brokerage account.
+  ['daniel', 'siti'],
 ])('the invitation of %s earns a reward once %s has put in enough', async (sender, friend) => {
   const backend = createBackend();
   const { link, message, referralAmount } = await invitationOf(backend, sender);

@@ -121,8 +121,11 @@ function review(world: World, customer: Customer, promo: AppliedPromo): void {
 function thankInviter(world: World, promo: AppliedPromo): void {
   const inviter = inviterOf(world, promo.code);
   if (!inviter) return;
+  const rewards = (['WEALTH', 'TRADE'] as const)
+    .map((productType): Reward => ({ ...invitation, productType, least: 0 }))
+    .filter((reward) => isOpenTo(inviter.region, reward));
   everyDay(world, world.clock.now(), () => {
-    if (!payReward(world, inviter, { ...invitationIn(inviter.region), least: 0 })) return true;
+    if (!rewards.some((reward) => payReward(world, inviter, reward))) return true;
     inviter.referralCount = (inviter.referralCount ?? 0) + 1;
     return false;
   });

@@ -7,6 +7,8 @@ import { createWorld } from '@backend/world';
 import { accountOf, changeCash } from '@backend/world/brokerage/accounts';
 import { setFreeCash } from '@backend/world/brokerage/fixture';
 import { playPortfolio } from '@backend/world/managed/fixture';
+import { portfoliosOf } from '@backend/world/managed/portfolios';
+import { redeem } from '@backend/world/managed/trading';
 
 import { type Customer, findCustomer } from './customers';
 import { payReward } from './rewards';
@@ -27,6 +29,19 @@ test.each([
     expect(payReward(world, customer, invitation)).toBe(isPaid);
   },
 );
+
+test('who has taken out more than they put in is still thanked for an invitation', () => {
+  const world = createWorld(defaults);
+  const customer = findCustomer(world, 'yuki') as Customer;
+  const type = PORTFOLIO_TYPES.PLOVA_HK_HKD;
+  const draft = { id: 190_003, type, name: 'First', daysAgo: 900, deposit: 50_000 };
+  playPortfolio(world, customer, draft);
+  world.jobs.runDue();
+  const [portfolio] = portfoliosOf(world, customer);
+  if (!portfolio) throw new Error('no portfolio');
+  redeem(world, portfolio, 'outside', new Big(51_000), { kind: 'withdrawal' });
+  expect(payReward(world, customer, { ...invitation, least: 0 })).toBe(true);
+});
 
 test('money that is only changed isn’t put in again', () => {
   const world = createWorld(defaults);

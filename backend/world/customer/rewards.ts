@@ -39,7 +39,11 @@ export function payReward(world: World, customer: Customer, reward: Reward): boo
   const least = (bonus / reward.bonus) * reward.least;
   const amount = new Big(bonus);
   // Money that is changed on its way loses up to a cent, which must not cost anybody the reward.
-  const isEnough = (paidIn: readonly Big[]) => total(paidIn).round().gte(least);
+  // And who has taken out more than they put in, since it grew, owes nothing.
+  const isEnough = (paidIn: readonly Big[]) =>
+    total(paidIn.filter((one) => one.gt(0)))
+      .round()
+      .gte(least);
   const pay = (to: Pot, move: (cause: Cause) => void) => {
     const id = newNumber(world);
     move({ kind: 'reward', id: String(id) });

@@ -8,14 +8,16 @@ import { SignUp } from './SignUp';
 
 /** The sign-up with the promotion that somebody brings along, or enters. */
 export function SignUpContainer(props: StepProps<PromoParams>) {
-  const [promoCode, setPromoCode] = useState(() => getPromoCode(props.route.params));
-  const isValidPromo = usePromoCheck(promoCode)?.isValid ?? false;
+  const [brought] = useState(() => getPromoCode(props.route.params));
+  // Confirmed before it comes here: whoever signs up at once mustn't lose it to another check.
+  const [entered, setEntered] = useState('');
+  const isBroughtValid = usePromoCheck(brought)?.isValid ?? false;
   return (
     <SignUp
       {...props}
-      promoCode={promoCode}
-      isValidPromo={isValidPromo}
-      onPromoCode={setPromoCode}
+      promoCode={entered || brought}
+      isValidPromo={entered !== '' || isBroughtValid}
+      onPromoCode={setEntered}
     />
   );
 }

@@ -153,6 +153,18 @@ test('an invitation still counts when the first check of it got no answer', asyn
   expect(sent).toMatchObject([{ promoCode: 'WELCOME' }]);
 });
 
+test('a code that was just entered counts, however soon its owner signs up', async () => {
+  const { sent } = await getStarted();
+  await fillIn();
+  press('Apply here');
+  await type('Referral or promo code (optional)', 'WELCOME');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
+  press('Confirm');
+  press('Sign up');
+  await expectStep(OnboardingRoutes.VERIFY_EMAIL);
+  expect(sent).toMatchObject([{ promoCode: 'WELCOME' }]);
+});
+
 test.each([
   ['a taken address', {}, 'mei@demo.example', /already/],
   ['no connection', { answer: 'none' }, undefined, /Something went wrong/],
