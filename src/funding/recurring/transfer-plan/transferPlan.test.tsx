@@ -93,6 +93,23 @@ test('the portfolio that the customer came for comes first, even without a share
   expect(await button('Edit plan')).toBeOnTheScreen();
 });
 
+test('the open form takes in a new portfolio, also one that only takes the other currency', async () => {
+  await openScreen('chloe', Routes.EDIT_TRANSFER_PLAN, {});
+  fireEvent.changeText(await amountField(), '5000');
+  act(() => navigation.navigate(Routes.CHOOSE_PORTFOLIO_NEW, {}));
+  await settle();
+  const comeBackWith = async (portfolioId: number) => {
+    const sourceScreen = Routes.DASHBOARD;
+    act(() => navigation.navigate(Routes.EDIT_TRANSFER_PLAN, { portfolioId, sourceScreen }));
+    await settle();
+  };
+  await comeBackWith(100_206);
+  expect(share('每月收益')).toHaveDisplayValue('');
+  expect(await amountField()).toHaveDisplayValue('5,000');
+  await comeBackWith(100_202);
+  expect(share('美元現金')).toHaveDisplayValue('100');
+});
+
 test('an edited plan is saved once its shares add up', async () => {
   const { store } = await openScreen('chloe', Routes.EDIT_TRANSFER_PLAN, {});
   fireEvent.changeText(await amountField(), '1e999');

@@ -79,10 +79,13 @@ function PlanFields({
   const highlightedId = Number(highlightedPortfolioId) || undefined;
   const currencies = activeCurrencies.filter((currency) => offered[currency]?.length);
   const [first = defaultCurrency, ...others] = currencies;
+  const initialValues = initialValuesOf(plan, offered, [first, ...others], highlightedId);
 
   return (
     <FormProvider
-      initialValues={initialValuesOf(plan, offered, [first, ...others], highlightedId)}
+      // Who comes back with a new portfolio that takes only the other currency starts anew in that.
+      key={initialValues.currency}
+      initialValues={initialValues}
       validations={planRules(texts, isMinimumWaived)}
       validateWholeFormOnChange
       onSubmit={(values) => save(toPlanRequest(values, offered))}
