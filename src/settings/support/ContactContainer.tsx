@@ -49,7 +49,7 @@ export function ContactContainer() {
     },
     { texts: texts.call_card, icon: icons.call, open: () => void openURL(SUPPORT_NUMBER_LINK) },
     { texts: texts.email_card, icon: icons.email, open: () => void openURL(SUPPORT_EMAIL_LINK) },
-    { texts: texts.faq_card, icon: icons.faq, open: () => navigate(ActRoutes.FAQ) },
+    { texts: texts.faq_card, icon: icons.faq, open: () => navigate(ActRoutes.FAQ, {}) },
     { texts: texts.research_card, icon: icons.research, open: () => navigate(Routes.RESEARCH) },
   ];
   return (

@@ -49,7 +49,7 @@ export function TopUpSection() {
     if (canConvert) {
       logAnalytics(INTEREST_INCOME_DASHBOARD_EVENTS.convertSgdCtaClick());
       startTransaction(SENTRY_TRANSACTIONS.TRADE_CONVERT_CURRENCY);
-      navigation.navigate(ActRoutes.CONVERT_CURRENCY);
+      navigation.navigate(ActRoutes.CONVERT_CURRENCY, {});
     } else {
       logAnalytics(INTEREST_INCOME_DASHBOARD_EVENTS.topUpCtaClick());
       addFunds();

@@ -94,7 +94,8 @@ export function ManageFundsContainer() {
   const open = (entry: (typeof ENTRIES)[number]) => {
     if ('route' in entry) {
       startTransaction(entry.trace);
-      navigate(entry.route);
+      // An entry begins anew, whatever its screen was left open for.
+      navigate(entry.route, {});
     } else openAddFunds();
     logAnalytics(entry.event());
   };

@@ -13,6 +13,7 @@ import { PlanPage } from './PlanPage';
 
 export function EditTransferPlan() {
   const params = useParams(Routes.EDIT_TRANSFER_PLAN);
+  const { portfolioId, sourceScreen } = params;
   const origin = useOrigin(params);
   const { navigate, goBack } = useAppNavigation();
   const texts = useTranslations().edit_transfer_plan_screen;
@@ -20,7 +21,7 @@ export function EditTransferPlan() {
   useLogOnMount(EVENTS.EDIT_TRANSFER_PLAN_ONLOAD(currency));
 
   const leave = () => {
-    if (params.sourceScreen) navigate(origin.sourceScreen, origin.data);
+    if (sourceScreen) navigate(origin.sourceScreen, origin.data);
     else goBack();
     return true;
   };
@@ -29,7 +30,8 @@ export function EditTransferPlan() {
   return (
     <PlanPage
       caption={texts.screen_caption}
-      params={{ portfolioId: params.portfolioId }}
+      // Opened from the instruction it has no source, and that one keeps its own.
+      params={{ portfolioId, ...(sourceScreen && { sourceScreen }) }}
       onGoBack={leave}
     />
   );

@@ -83,6 +83,19 @@ test('says where the money went that an order was waiting for', async () => {
   expectPage('Available now: US$0.00. The rest is set aside for orders and sold options.');
 });
 
+test('the hub begins a conversion anew, whatever another was left open for', async () => {
+  await openScreen('mei', ActRoutes.CONVERT_CURRENCY, {
+    fromCurrency: 'USD',
+    toCurrency: 'SGD',
+    showWithdrawalCtaOnSuccess: true,
+  });
+  await type('USD', '100');
+  act(() => navigation.navigate(ActRoutes.MANAGE_FUNDS));
+  await settle();
+  await press(/^Convert currency/);
+  expect(amountIn('USD')).toBe('');
+});
+
 test('an expired quote is refused, and a new one taken', async () => {
   const { backend } = await openScreen('mei', ActRoutes.CONVERT_CURRENCY, {});
   await type('SGD', '100');
