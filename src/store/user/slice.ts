@@ -217,8 +217,10 @@ const slice = createSlice({
       if (payload.financialAssessment)
         userInfo.financialAssessment = { ...financialAssessment, ...payload.financialAssessment };
     },
+    /** Until it is fetched again, nobody may pass for a newcomer who has nothing. */
     clearUserInfoData: (state) => {
       state.userInfo = {};
+      state.isUserInfoDataFetched = false;
     },
     updateMobileDetailsInStore: ({ userInfo }, { payload }: PayloadAction<MobileDetails>) => {
       userInfo.mobileDetails = { ...userInfo.mobileDetails, ...payload };

@@ -195,7 +195,8 @@ test.each([
   const { backend, store } = await signedIn('ava');
   const { body } = await (await logIn(backend, 'ava'))('ACCOUNT_USER_INFO');
   const answer = backend.faults.hold('ACCOUNT_USER_INFO', { body });
-  store.dispatch(fetchUserInfoData());
+  const onSuccess = jest.fn();
+  store.dispatch(fetchUserInfoData(onSuccess));
   store.dispatch(change);
   await settled();
   const known = () => store.getState().userReducer.userInfo[part];
@@ -204,6 +205,8 @@ test.each([
   answer();
   await settled();
   expect(known()).toEqual(changed);
+  // The onboarding waits for it.
+  expect(onSuccess).toHaveBeenCalledTimes(1);
 });
 
 test('whoever enters the brokerage for the first time gets an account there', async () => {
