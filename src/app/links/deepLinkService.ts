@@ -105,6 +105,13 @@ class Service {
   private contextUpdatedAfterLocaleChange = true;
   private canPublicLinkBeOpened = false;
 
+  /** Hear of each link that comes, without its prefix: one may bring a code to a sign-up that is open. */
+  readonly listeners = new Set<(url: string) => void>();
+  /** Of the pending link, without its prefix. */
+  get url() {
+    return this.deeplink.url;
+  }
+
   /** The start has led to its first screen. */
   private get canProcess() {
     const [first] = getStack();
@@ -152,6 +159,7 @@ class Service {
     if (isJustOpened && this.isDeepLinkEqual(this.opened.link, next)) return;
     this.resetDeepLinkUrl();
     this.deeplink = next;
+    this.listeners.forEach((tell) => tell(next.url));
     // The password screen's own prompt would cover the sign-up.
     if (isBelow(next.url, URLS.CREATE_ACCOUNT))
       DeeplinkNavigationService.preventAutoBiometrics = true;

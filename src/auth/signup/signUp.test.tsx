@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { DeepLinkService } from '@/app/links/deepLinkService';
+import { handleDeepLink } from '@/app/links/linkSources';
 import { navigationRef } from '@/app/navigation/navigation';
 import { type Country, COUNTRIES } from '@/constants/countries';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
@@ -13,7 +15,10 @@ import { settle } from '@/testing/settle';
 const PASSWORD = 'Abcdef1!';
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] }));
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  keyValueStorage.delete(STORAGE_KEYS.DEEPLINK_INVITE_REFERRER_CODE);
+});
 
 async function getStarted(region: Country = COUNTRIES.SG) {
   const app = renderApp();
@@ -146,11 +151,35 @@ test('an invitation still counts when the first check of it got no answer', asyn
   const { backend, sent } = await getStarted();
   backend.faults.next('PROMO_VALIDATE', { answer: 'none' });
   await fillIn();
-  keyValueStorage.delete(STORAGE_KEYS.DEEPLINK_INVITE_REFERRER_CODE);
   expect(await screen.findByText(/WELCOME/)).toBeOnTheScreen();
   press('Sign up');
   await expectStep(OnboardingRoutes.VERIFY_EMAIL);
   expect(sent).toMatchObject([{ promoCode: 'WELCOME' }]);
+});
+
+test.each([
+  ['an invitation', 'invite?ovra_invite_code=WELCOME', COUNTRIES.SG],
+  ['an invitation', 'invite?ovra_invite_code=WELCOME&from=hk', COUNTRIES.HK],
+  ['a promotion', 'promo/WELCOME', COUNTRIES.SG],
+])('%s counts that is opened while the sign-up is (%s)', async (_name, path, region) => {
+  const { sent } = await getStarted(region);
+  await fillIn();
+  if (region === COUNTRIES.HK) await type('Preferred name', 'Kim');
+  act(() => handleDeepLink(`https://www.ovra.example/${path}`));
+  await screen.findByText(/WELCOME|You get SGD 20/);
+  press('Sign up');
+  await expectStep(OnboardingRoutes.VERIFY_EMAIL);
+  expect(sent).toMatchObject([{ promoCode: 'WELCOME' }]);
+});
+
+test('a promotion counts that was opened before the sign-up', async () => {
+  DeepLinkService.setDeepLinkData({ url: '/promo/PARTNER', isAuthPath: true });
+  const { sent } = await getStarted();
+  await fillIn();
+  await screen.findByText(/PARTNER/);
+  press('Sign up');
+  await expectStep(OnboardingRoutes.VERIFY_EMAIL);
+  expect(sent).toMatchObject([{ promoCode: 'PARTNER' }]);
 });
 
 test('a code that was just entered counts, however soon its owner signs up', async () => {

@@ -1,7 +1,5 @@
-import { useState } from 'react';
-
 import { CaptchaModal } from '@/auth/login/captcha/CaptchaModal';
-import { getPromoCode } from '@/auth/signup/promo/getPromoCode';
+import { useBroughtCode } from '@/auth/signup/promo/useBroughtCode';
 import { usePromoCheck } from '@/auth/signup/promo/usePromoCheck';
 import { useSignUp } from '@/auth/signup/submission/useSignUp';
 import { selectSignUpProduct } from '@/auth/signup/submission/useSignUpContext';
@@ -43,7 +41,7 @@ export function CreateAccountNew({ method, route, navigateToKYCScreen }: CreateA
   const { colors } = useTheme();
   const product = useAppSelector(selectSignUpProduct);
   const { socialUserData, emailShared = true } = route.params ?? {};
-  const [promoCode] = useState(() => getPromoCode(route.params));
+  const promoCode = useBroughtCode(route.params);
   const isPromoValid = usePromoCheck(promoCode)?.isValid ?? false;
   const { signUp, isCreated, captcha } = useSignUp({
     navigateToKYCScreen,

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { useCodeOfLink } from '@/auth/signup/promo/useBroughtCode';
 import { usePromoCheck } from '@/auth/signup/promo/usePromoCheck';
 import {
   TextInputAdapter,
@@ -18,6 +19,12 @@ export function PromoCodeInput({ value = '', onChange, ...props }: TextInputAdap
   const { colors } = useTheme();
   const code = value.trim();
   const checked = usePromoCheck(code, (isValidPromoCode) => setValues({ isValidPromoCode }));
+  const change = (text: string) => {
+    // With a blank behind it, it is the same code, which isn't checked again.
+    if (text.trim() !== code) setValues({ isValidPromoCode: false });
+    onChange?.(text);
+  };
+  useCodeOfLink(change);
   const isWrong = code !== '' && checked?.isValid === false;
   return (
     <View>
@@ -28,11 +35,7 @@ export function PromoCodeInput({ value = '', onChange, ...props }: TextInputAdap
         value={value}
         showLoader={code !== '' && !checked}
         error={isWrong ? (checked.message ?? errors.unknown_error_text) : undefined}
-        onChange={(text) => {
-          // With a blank behind it, it is the same code, which isn't checked again.
-          if (text.trim() !== code) setValues({ isValidPromoCode: false });
-          onChange?.(text);
-        }}
+        onChange={change}
       />
       {code !== '' && checked?.isValid && (
         <Announced>
