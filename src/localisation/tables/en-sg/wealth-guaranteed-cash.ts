@@ -95,7 +95,7 @@ export const wealthGuaranteedCash = {
       no_target_text: 'Until you choose one, the money stays here.',
       no_targets_text: 'None of your portfolios can take this money.',
       too_late_text:
-        'The term ended before your instruction was saved. Please check where your money stands.',
+        'Your instruction wasn’t saved, as the term has ended or a new one has begun. Please check where your money stands.',
       transfer_now_text: 'The total value of {{amount}} moves now.',
       transfer_now_cta: 'Transfer now',
       reinvest_now_text:

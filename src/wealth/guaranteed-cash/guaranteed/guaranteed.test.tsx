@@ -8,6 +8,7 @@ import type { PreWithdrawFundsParams } from '@/funding/withdrawals/managed/param
 import { networkStatus } from '@/services/network';
 import { getStore } from '@/store/access';
 import { getPortfolio } from '@/store/portfolio/selectors';
+import { loadPortfolio } from '@/store/portfolio/thunks';
 import { refreshMoney } from '@/store/refreshMoney';
 import { selectIsIDLoaderVisible } from '@/store/ui/selectors';
 import { getUserBankDetails } from '@/store/user/selectors';
@@ -248,28 +249,42 @@ describe('after maturity', () => {
     expect(promise).toContain(`earns S$${returnAtMaturity?.toFixed(2)}.`);
   });
 
-  test('a new term that is asked for again after a lost answer is still only one', async () => {
-    const { backend } = await open(IDLE);
+  const reinvestFor = async (term: RegExp) => {
+    await press(/^Reinvest/, 'radio');
+    await press(term, 'radio');
+    await press(/^reinvest now$/i);
+  };
+  const transferNow = async () => {
+    await press(/^Transfer to another/, 'radio');
+    await press(/^select portfolio$/i);
+    await press(/^Rainy day/, 'radio');
+    await pressId('save_btn');
+  };
+  test.each([
+    ['The same term', 'an old page', () => reinvestFor(/^12 months/)],
+    ['Another term', 'an old page', () => reinvestFor(/^3 months/)],
+    ['Another term', 'a page that learns of the first', () => reinvestFor(/^3 months/)],
+    ['A transfer', 'an old page', transferNow],
+  ])('%s, asked for on %s after a lost answer, doesn’t follow the first', async (_, page, ask) => {
+    const { backend, saves, toasts } = await open(IDLE);
     const { faults } = backend;
-    const reinvest = async () => {
-      await press(/^Reinvest/, 'radio');
-      await press(/^12 months/, 'radio');
-      await press(/^reinvest now$/i);
-    };
-    faults.next('PORTFOLIO_URL', { method: 'PATCH', answer: 'lost' });
-    // The page goes on saying that the term is over.
-    for (const key of ['ACCOUNT_PORTFOLIO_DETAILS', 'ACCOUNT_PORTFOLIOS_INFO'] as const)
-      faults.next(key, { status: 500, times: 20 });
     await pressId('maturity_popup_button');
-    await reinvest();
+    faults.next('PORTFOLIO_URL', { method: 'PATCH', answer: 'lost' });
+    // From then on the page goes on saying that the term is over.
+    const when = () => saves.length > 0;
+    for (const key of ['ACCOUNT_PORTFOLIO_DETAILS', 'ACCOUNT_PORTFOLIOS_INFO'] as const)
+      faults.next(key, { status: 500, times: 20, when });
+    await reinvestFor(/^12 months/);
     faults.clear();
-    faults.next('ACCOUNT_PORTFOLIO_DETAILS', { status: 500 });
     await press(/^select next step$/i);
-    await reinvest();
+    if (page !== 'an old page') act(() => getStore().dispatch(loadPortfolio(IDLE)));
+    await settle();
+    await ask();
     await screen.findByText(/^Reinvested at/);
     await shows('Keep in portfolio');
     const { maturity } = backend.possessions('wei').portfolios.find(({ id }) => id === IDLE) ?? {};
     expect(maturity?.maturityOption).toBe('PAYOUT_TO_WALLET');
+    expect(toasts().at(-1)).toMatch(/a new one has begun/);
   });
 
   test('a bank step that is given up sends nothing', async () => {

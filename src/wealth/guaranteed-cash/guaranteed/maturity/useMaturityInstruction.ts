@@ -116,8 +116,10 @@ export function useMaturityInstruction(
     if (details.matured) updateInternalTransferWithdrawal({ targetId });
     else updatePortfolioMaturityInstruction(INTERNAL_TRANSFER, { targetId });
   };
-  const transferToBrokerage = () =>
-    brokerageId && updateInternalTransferWithdrawal({ brokerageId });
+  const transferToBrokerage = () => {
+    if (!details.matured) requests.showTooLate();
+    else if (brokerageId) updateInternalTransferWithdrawal({ brokerageId });
+  };
   const reinvestFor = (nextMaturityPeriod?: string) =>
     updatePortfolioMaturityInstruction(REINVEST, { nextMaturityPeriod });
 
@@ -128,8 +130,12 @@ export function useMaturityInstruction(
     else if (option === WITHDRAW) handleBankDetailsPress();
     else if (option !== REINVEST) openSheet('target');
   };
-  const handleIdleFundsSubmit = (option: MaturityOptionsEnum, tenure?: string) =>
-    option === REINVEST ? reinvestFor(tenure) : handleOtherOptionPress(option);
+  const handleIdleFundsSubmit = (option: MaturityOptionsEnum, tenure?: string) => {
+    // Its sheet loads the portfolio anew, which may tell that a new term has begun.
+    if (!details.matured) requests.showTooLate();
+    else if (option === REINVEST) reinvestFor(tenure);
+    else handleOtherOptionPress(option);
+  };
 
   return {
     portfolio,

@@ -3,6 +3,8 @@ import { useEffect, useState } from 'react';
 
 import { useLoader } from '@/app/product/useLoader';
 import { step, useSubmit } from '@/app/product/useSubmit';
+import type { Failure } from '@/app/request/apiAction';
+import { toRefusal } from '@/app/request/toRefusal';
 import { isStatus } from '@/constants/apiStatus';
 import { MaturityOptionsEnum } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
@@ -34,7 +36,7 @@ export function useMaturityRequests(
   const dispatch = useAppDispatch();
   const texts = useTranslations();
   const { closeSheet } = useMaturitySheet();
-  const { submit, submitSteps, isSubmitting } = useSubmit();
+  const { submitSteps, isSubmitting } = useSubmit();
   const { patch, endSession } = usePortfolioPatch(id);
   const refreshAfter = useRefreshAfterSave(id);
   /** Sent, and not yet in the portfolio's record. */
@@ -72,15 +74,28 @@ export function useMaturityRequests(
     });
   };
 
-  /** On its last day a term may end while the page is open. What was meant for its end would then be done at once. */
-  const hasEndedMeanwhile = async () => {
+  const tooLateText = texts.portfolio.maturity_instruction_section.too_late_text;
+  const showTooLate = () => {
+    closeSheet();
+    showError(tooLateText);
+  };
+  /**
+   * On its last day a term may end while the page is open: what was meant for its end would then be done at once. After
+   * it a new one may have begun, such as with an answer that was lost: what was meant for now would then follow that.
+   */
+  const checkTerm = async () => {
     const { matured, maturityDate } = details;
-    if (matured || !maturityDate || getNow().format(DATE_FORMAT_BACKEND) < maturityDate)
-      return false;
+    if (!matured && (!maturityDate || getNow().format(DATE_FORMAT_BACKEND) < maturityDate)) return;
     const { guaranteedPortfolioDetails: now } = await step<Portfolio>((done, failed) =>
       dispatch(fetchPortfolioDetails(id, done, failed, false)),
     );
-    return now?.matured || now?.maturityDate !== maturityDate;
+    if (now?.matured !== matured || now.maturityDate !== maturityDate)
+      throw toRefusal({ message: tooLateText });
+  };
+  const showRefusal = (message: string, failure?: Failure, isReason = false) => {
+    if (endSession(failure)) return;
+    const isTooLate = isStatus(failure?.response?.status, 'STATUS_OK');
+    showError(isTooLate || isReason ? message : undefined);
   };
 
   const save = (payload: MaturityInstructionRequest, { refreshDelay, onSaved }: SaveOptions) => {
@@ -89,11 +104,7 @@ export function useMaturityRequests(
     // After maturity a bank is the go-ahead: the money leaves, and the whole page changes.
     const wait = maturityOption === MaturityOptionsEnum.REINVEST || (details.matured && !!bankId);
     const restore = () => setSent(sent);
-    const onResponse = (isTooLate: boolean) => {
-      if (isTooLate) {
-        setSent(undefined);
-        return showError(texts.portfolio.maturity_instruction_section.too_late_text);
-      }
+    const onResponse = () => {
       setSent(payload);
       onSaved();
       refresh(refreshDelay, wait);
@@ -101,17 +112,15 @@ export function useMaturityRequests(
     closeSheet();
     setSent(payload);
     const send = async () => {
-      const isTooLate = await hasEndedMeanwhile();
-      if (!isTooLate) await patch(payload);
-      return isTooLate;
+      await checkTerm();
+      await patch(payload);
     };
     submitSteps(send, {
       lookAt: 'portfolios',
       onDone: onResponse,
       onRefused: (message, failure) => {
         restore();
-        if (endSession(failure)) return;
-        showError(isStatus(failure?.response?.status, 'INCORRECT_REQ') ? message : undefined);
+        showRefusal(message, failure, isStatus(failure?.response?.status, 'INCORRECT_REQ'));
       },
       onUnknown: () => {
         restore();
@@ -123,26 +132,27 @@ export function useMaturityRequests(
   const transfer = (requestData: MaturityTransferRequest) => {
     if (!canSend()) return;
     closeSheet();
-    submit(
-      (done, failed) =>
+    const send = async () => {
+      await checkTerm();
+      await step((done, failed) =>
         dispatch(withdrawFunds({ portfolioId: id, requestData }, () => done(), failed)),
-      {
-        lookAt: 'portfolios',
-        onDone: () => {
-          showSaved();
-          refresh(0);
-        },
-        onRefused: (_, failure) => {
-          if (!endSession(failure)) showError();
-        },
-        onUnknown: () => refresh(0),
+      );
+    };
+    submitSteps(send, {
+      lookAt: 'portfolios',
+      onDone: () => {
+        showSaved();
+        refresh(0);
       },
-    );
+      onRefused: showRefusal,
+      onUnknown: () => refresh(0),
+    });
   };
 
   return {
     save,
     transfer,
+    showTooLate,
     instruction: sent?.maturityOptionInfo ?? details.maturityOptionInfo,
     nextMaturityPeriod: sent?.nextMaturityPeriod ?? details.nextMaturityPeriod,
   };
