@@ -8,6 +8,7 @@ import type { SellingPoint } from './getAIUspConfig';
 
 export function AccreditedUSPCard({ usps }: { usps: readonly SellingPoint[] }) {
   const { spacing } = useTheme();
+  if (usps.length === 0) return null;
   return (
     <ZelCard outline spacious borderRadius="medium" style={{ gap: spacing.s4 }}>
       {usps.map(({ icon: Icon, ...texts }, place) => (

@@ -3,11 +3,13 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
+import { TRANSLATIONS } from '@/localisation/tables/en-sg/index';
 import { openScreen, type Prepare } from '@/testing/openScreen';
 import { aFile, carryUploads, pickFiles } from '@/testing/pickFiles';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
 
+import { getAIUspConfig } from './getAIUspConfig';
 import { getScreenLoadLabel } from './status';
 
 const PAGE = Routes.ACCREDITED_INVESTOR_REFERENCES;
@@ -55,6 +57,13 @@ test.each([
   [undefined, false, 'document_required'],
 ])('%s (pre-qualified: %s) is logged as %s', (status, isPreQualified, label) => {
   expect(getScreenLoadLabel(status, isPreQualified)).toBe(label);
+});
+
+test('each selling point has its texts, however many the server has', () => {
+  const points = [{ label: 'Early access', value: 'Be among the first.' }];
+  const texts = TRANSLATIONS.brand_refresh.accredited_screen;
+  const shown = getAIUspConfig(false, texts, { points }).usps.map(({ title }) => title);
+  expect(shown).toEqual(['Early access']);
 });
 
 test('a pre-qualified customer opts in from the catalogue, and after the approval its lock is gone', async () => {

@@ -9,8 +9,8 @@ import type { AccreditedTexts } from './status';
 
 export interface SellingPoint {
   icon: IconComponent;
-  title?: string;
-  description?: string;
+  title: string;
+  description: string;
 }
 
 /** Choice, expertise, access, private banking. */
@@ -22,11 +22,11 @@ export function getAIUspConfig(
   texts: AccreditedTexts,
   info?: Partial<AccreditedInvestorTexts>,
 ) {
-  const usps: SellingPoint[] = ICONS.map((icon, place) => ({
-    icon,
-    title: info?.points?.[place]?.label,
-    description: info?.points?.[place]?.value,
-  }));
+  // The server may have fewer than there are icons.
+  const usps: SellingPoint[] = ICONS.flatMap((icon, place) => {
+    const point = info?.points?.[place];
+    return point ? { icon, title: point.label, description: point.value } : [];
+  });
   return isPreQualified === true
     ? {
         ...texts.pre_qualified_flow,
