@@ -147,8 +147,8 @@ const useStyles = makeStyles(({ spacing }) => ({
   medium: { minHeight: 48, minWidth: 112 },
   small: { minHeight: 32, minWidth: 112 },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  /** In a narrow button the room at the sides goes before the label wraps. */
-  inset: { flexShrink: 1000, minWidth: spacing.s2 },
+  /** In a narrow button the room at the sides goes before the label wraps, which a 50th of a point can make it do. */
+  inset: { flexShrink: 1_000_000, minWidth: spacing.s2 },
   largeInset: { width: spacing.s10 },
   mediumInset: { width: spacing.s5 },
   smallInset: { width: spacing.s3 },

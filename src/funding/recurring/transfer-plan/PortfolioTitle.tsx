@@ -6,21 +6,19 @@ import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { useAppSelector } from '@/store/hooks';
 import { getPortfolios } from '@/store/portfolio/selectors';
-import { useSplit } from '@/ui/surfaces/useSplit';
 import { TextView } from '@/ui/text/TextView';
 
 import { transferDetailsCardTestIDs as testIDs } from './testIds';
 
 /** Kind and name of a portfolio in a plan; for a guaranteed one also its rate and term. */
 export function PortfolioTitle({ portfolioId }: { portfolioId: number }) {
-  const split = useSplit();
   const texts = useTranslations().transfer_plan_form;
   const portfolio = useAppSelector(getPortfolios).find(({ id }) => id === portfolioId);
   const label = useAppSelector((state) => getPortfolioLabel(state, portfolioId, true));
   const terms = portfolio?.guaranteedPortfolioDetails;
   const caption = { variant: 'Body-Regular-Sm', color: 'materialOnSurfaceVariant' } as const;
   return (
-    <View style={split.start}>
+    <View>
       {label !== portfolio?.name && (
         <TextView {...caption} testID={testIDs.PORTFOLIO_LABEL}>
           {label}

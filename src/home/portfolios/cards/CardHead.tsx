@@ -17,9 +17,11 @@ export function CardHead({ item, round }: { item: Portfolio; round?: boolean }) 
       <ZUITextView role="heading" variant="Price4-Reg" style={styles.text}>
         {item.name}
       </ZUITextView>
-      <ZUITextView variant="Caption1-Reg" color="B03" style={styles.text}>
-        {label}
-      </ZUITextView>
+      {label !== item.name && (
+        <ZUITextView variant="Caption1-Reg" color="B03" style={styles.text}>
+          {label}
+        </ZUITextView>
+      )}
     </View>
   );
 }

@@ -56,7 +56,9 @@ export function TransferDetailsCard({
       </View>
       {[...ids].map((id) => (
         <View key={id} style={page.row} testID={testIDs.PORTFOLIO_ITEM}>
-          <PortfolioTitle portfolioId={Number(id)} />
+          <View style={page.fill}>
+            <PortfolioTitle portfolioId={Number(id)} />
+          </View>
           <View style={styles.share}>
             <TextView
               variant="Body-Regular-Sm"

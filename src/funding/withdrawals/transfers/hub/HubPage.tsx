@@ -98,9 +98,11 @@ function PortfolioHeader({ portfolio }: { portfolio: Portfolio }) {
       <View style={styles.facts}>
         <View style={styles.names}>
           <ZUITextView variant="Sub3-Semi">{portfolio.name}</ZUITextView>
-          <ZUITextView variant="Caption1-Reg" color="B03">
-            {label}
-          </ZUITextView>
+          {label !== portfolio.name && (
+            <ZUITextView variant="Caption1-Reg" color="B03">
+              {label}
+            </ZUITextView>
+          )}
         </View>
         <ZUITextView variant="Sub3-Semi">{money(portfolio.nav)}</ZUITextView>
       </View>

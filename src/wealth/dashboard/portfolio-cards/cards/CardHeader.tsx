@@ -43,9 +43,11 @@ export function CardHeader({ portfolio }: { portfolio: Portfolio }) {
           {fundSource === FundSource.SRS && <SRSTag />}
         </View>
         <View style={styles.labels}>
-          <ZUITextView variant="Caption1-Reg" color="B03" testID={ids.PORTFOLIO_LABEL}>
-            {label}
-          </ZUITextView>
+          {label !== name && (
+            <ZUITextView variant="Caption1-Reg" color="B03" testID={ids.PORTFOLIO_LABEL}>
+              {label}
+            </ZUITextView>
+          )}
           {Boolean(labelValue) && (
             <ZUITextView variant="Caption1-Semi" color="B03" testID={ids.PORTFOLIO_LABEL_VALUE}>
               {labelValue}
