@@ -386,3 +386,22 @@ test('a maturity instruction gets its bank from a withdrawal', async () => {
   await screen.findByRole('button', { name: 'To bank account UOB ••7726' });
   expect(termNow()?.maturityOptionInfo.maturityOption).toBe('WITHDRAW');
 });
+
+test('what is asked for at the end of a term doesn’t follow the one that has begun meanwhile', async () => {
+  const params = { id: MATURING, withdraw: 'full' } as const;
+  const { backend, store } = await openScreen('wei', Routes.FUND_WITHDRAWAL, params);
+  const termNow = () => getPortfolio(store.getState(), MATURING)?.guaranteedPortfolioDetails;
+  backend.customer('wei').secondFactor = [];
+  const app = await logIn(backend, 'wei');
+  const change = { maturityOptionInfo: { maturityOption: 'REINVEST' } };
+  await app('PORTFOLIO_URL', change, { method: 'PATCH', path: { portfolioId: String(MATURING) } });
+  const end = Date.parse(`${termNow()?.maturityDate}T15:00:00+08:00`);
+  const sent = watchBodies(backend, 'WITHDRAW_URL', 'POST');
+  await review();
+  await press('Confirm');
+  backend.clock.set(end);
+  jest.spyOn(Date, 'now').mockReturnValue(end);
+  await enterCode(backend);
+  expect(sent).toEqual([]);
+  expect(await screen.findByText(/a new one has begun/)).toBeOnTheScreen();
+});

@@ -121,6 +121,27 @@ test('the brokerage account gets all that is left of a portfolio under its own i
   await screen.findByText('Transfer requested');
 });
 
+test('a transfer for the end of a term doesn’t follow the one that has begun meanwhile', async () => {
+  const maturing = 100_704;
+  const { backend, store, bodies, toasts } = await openHub('wei', maturing);
+  backend.customer('wei').secondFactor = [];
+  const app = await logIn(backend, 'wei');
+  const path = { portfolioId: String(maturing) };
+  const change = { maturityOptionInfo: { maturityOption: 'REINVEST' } };
+  await app('PORTFOLIO_URL', change, { method: 'PATCH', path });
+  await press(/^Transfer between portfolios/);
+  await choose(/^Rainy day/);
+  const confirm = await review('1500');
+  const { maturityDate } =
+    getPortfolio(store.getState(), maturing)?.guaranteedPortfolioDetails ?? {};
+  backend.clock.set(Date.parse(`${maturityDate}T15:00:00+08:00`));
+  jest.spyOn(Date, 'now').mockReturnValue(backend.clock.now());
+  fireEvent.press(confirm);
+  await settle();
+  expect(bodies).toEqual([]);
+  expect(toasts()).toEqual([expect.stringMatching(/a new one has begun/)]);
+});
+
 test('a cash portfolio is made for the money under the name that it is given', async () => {
   const { store, bodies } = await openHub('siti', BALANCED);
   await press(/^Withdraw to Plova/);

@@ -15,6 +15,7 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { addBreadcrumb } from '@/services/crashReporting';
 import { endTransaction } from '@/services/tracing';
 import { usePortfolioPatch } from '@/shared/portfolios/usePortfolioPatch';
+import { useTermCheck } from '@/shared/portfolios/useTermCheck';
 import { withdrawFunds } from '@/store/account/transferThunks';
 import { useAppDispatch } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
@@ -50,6 +51,7 @@ export function useTransfer(
   const { navigate, pop, goBack: popBack, getState } = useAppNavigation();
   const { submit, isSubmitting } = useSubmit();
   const { endSession } = usePortfolioPatch(id);
+  const checkTerm = useTermCheck(portfolio);
   const { appCountry, countryConstants, strings } = useLocale();
   const texts = strings.internal_transfer_screen.transfer_fund_form;
 
@@ -100,8 +102,10 @@ export function useTransfer(
   ) => {
     addBreadcrumb(`Transfer submitting: ${kind}`, { portfolioId: id, portfolioType: type });
     submit(
-      (done, failed) =>
-        dispatch(withdrawFunds({ portfolioId: id, requestData }, () => done(), failed)),
+      async (done, failed) => {
+        await checkTerm();
+        await dispatch(withdrawFunds({ portfolioId: id, requestData }, () => done(), failed));
+      },
       {
         lookAt: 'portfolios',
         staysBusy: true,

@@ -17,6 +17,7 @@ import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
 import type { Backend } from '@backend/index';
+import { logIn } from '@backend/testing';
 
 const [RAINY_DAY, READY, MATURING, IDLE, DORMANT, REINVESTED] = [
   100_701, 100_703, 100_704, 100_705, 100_706, 100_707,
@@ -235,6 +236,22 @@ describe('after maturity', () => {
     expect(portfolio()?.guaranteedPortfolioDetails).toMatchObject({ tenure: '12 months' });
   });
 
+  test('money stays, and that is said, where its target has been locked in meanwhile', async () => {
+    const { backend, portfolio } = await open(MATURING);
+    backend.customer('wei').secondFactor = [];
+    const app = await logIn(backend, 'wei');
+    await choose(/^Transfer to another/);
+    await press(/^New kitchen/, 'radio');
+    await pressId('save_btn');
+    await app('LOCK_IN_PORTFOLIO', { portfolioId: READY });
+    backend.clock.advance('1 month');
+    act(() => getStore().dispatch(refreshMoney(MATURING)));
+    expect(await screen.findByText(/will remain in your portfolio until/)).toBeOnTheScreen();
+    expect(portfolio()?.nav).toBeGreaterThan(0);
+    await pressId('maturity_popup_button');
+    expect(await screen.findByTestId('save_btn')).toBeDisabled();
+  });
+
   test('a new term promises what it will earn, however long the page has been open', async () => {
     const { backend, portfolio } = await open(IDLE);
     await pressId('maturity_popup_close_btn');
@@ -285,6 +302,15 @@ describe('after maturity', () => {
     const { maturity } = backend.possessions('wei').portfolios.find(({ id }) => id === IDLE) ?? {};
     expect(maturity?.maturityOption).toBe('PAYOUT_TO_WALLET');
     expect(toasts().at(-1)).toMatch(/a new one has begun/);
+  });
+
+  test('where the term can’t be looked at nothing is sent, and nobody has to wonder about it', async () => {
+    const { backend, saves, toasts } = await open(IDLE);
+    await pressId('maturity_popup_button');
+    backend.faults.next('ACCOUNT_PORTFOLIO_DETAILS', { answer: 'none', times: 9 });
+    await reinvestFor(/^12 months/);
+    expect(saves).toEqual([]);
+    expect(toasts()).toEqual([expect.stringMatching(/went wrong/)]);
   });
 
   test('a bank step that is given up sends nothing', async () => {

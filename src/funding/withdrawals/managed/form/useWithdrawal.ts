@@ -11,6 +11,7 @@ import { named } from '@/services/analytics/eventTable';
 import { logAnalytics, logEventAppsflyer } from '@/services/analytics/logEvent';
 import { maskAmountForAnalytics } from '@/services/analytics/maskAmountForAnalytics';
 import { addBreadcrumb, captureMessage } from '@/services/crashReporting';
+import { useTermCheck } from '@/shared/portfolios/useTermCheck';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { FundSource } from '@/store/portfolio/constants';
 import type { Portfolio } from '@/store/portfolio/records';
@@ -36,6 +37,7 @@ export function useWithdrawal(
   const { appCountry } = useLocale();
   const { navigate, pop, getState } = useAppNavigation();
   const { selectedReason } = useAppSelector((state) => getWithdrawalReasonData(state, id));
+  const checkTerm = useTermCheck(portfolio);
   const { submitWithProof, isBusy, otpSheet } = useProvenSubmit({
     OtpContainer: FundWithdrawalOtpContainer,
     signingFailure: 'Biometric wealth withdrawal failed',
@@ -87,7 +89,8 @@ export function useWithdrawal(
     };
 
     submitWithProof<void>({
-      send: (proof, done, failed) =>
+      send: async (proof, done, failed) => {
+        await checkTerm();
         dispatch(
           sendWithdrawal(
             {
@@ -99,7 +102,8 @@ export function useWithdrawal(
             done,
             failed,
           ),
-        ),
+        );
+      },
       lookAt: 'portfolios',
       staysBusy: true,
       onDone: () => {

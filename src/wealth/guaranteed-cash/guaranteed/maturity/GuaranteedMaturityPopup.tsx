@@ -33,15 +33,14 @@ export function GuaranteedMaturityPopup({
   const styles = useStyles();
   const { general, on_maturity_popup: texts } = useTranslations();
   const { maturityOption } = details.maturityOptionInfo;
-  const byOption: Partial<Record<string, [description: string, cta: string]>> = {
-    [REINVEST]: [texts.reinvest_description_text, general.okay_cta],
-    [PAYOUT_TO_WALLET]: [texts.idle_funds_text, texts.idle_funds_popup.view_cta],
-    [WITHDRAW]: [texts.withdraw_description_text, texts.add_details_cta],
+  const ctas: Partial<Record<string, string>> = {
+    [REINVEST]: general.okay_cta,
+    [PAYOUT_TO_WALLET]: texts.idle_funds_popup.view_cta,
+    [WITHDRAW]: texts.add_details_cta,
   };
-  const [description, cta] = byOption[maturityOption] ?? [
-    texts.transfer_description_text,
-    texts.select_portfolio_cta,
-  ];
+  // It only opens where the money has stayed, also if it was to leave: what it was to go to may be locked in by now.
+  const description =
+    maturityOption === REINVEST ? texts.reinvest_description_text : texts.idle_funds_text;
   return (
     <ZUIBottomSheetModal {...sheet} title={texts.caption} closeBtnTestID={testIds.CLOSE_BTN}>
       <View style={styles.picture}>
@@ -55,7 +54,7 @@ export function GuaranteedMaturityPopup({
         />
       </ZUITextView>
       <ZUIButton uppercase testID={testIds.BUTTON} onPress={() => handleAddDetails(maturityOption)}>
-        {cta}
+        {ctas[maturityOption] ?? texts.select_portfolio_cta}
       </ZUIButton>
     </ZUIBottomSheetModal>
   );

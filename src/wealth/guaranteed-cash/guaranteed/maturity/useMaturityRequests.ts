@@ -4,17 +4,14 @@ import { useEffect, useState } from 'react';
 import { useLoader } from '@/app/product/useLoader';
 import { step, useSubmit } from '@/app/product/useSubmit';
 import type { Failure } from '@/app/request/apiAction';
-import { toRefusal } from '@/app/request/toRefusal';
 import { isStatus } from '@/constants/apiStatus';
 import { MaturityOptionsEnum } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
-import { DATE_FORMAT_BACKEND, getNow } from '@/localisation/dates';
 import { networkStatus } from '@/services/network';
 import { usePortfolioPatch } from '@/shared/portfolios/usePortfolioPatch';
+import { useTermCheck } from '@/shared/portfolios/useTermCheck';
 import { withdrawFunds } from '@/store/account/transferThunks';
 import { useAppDispatch } from '@/store/hooks';
-import type { Portfolio } from '@/store/portfolio/records';
-import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
 import { showToast } from '@/ui/feedback/showToast';
 import type { OnFetchPortfolioSuccess } from '@/wealth/dashboard/portfolio-details/screen/useUpdateMessage';
 import type { GuaranteedPortfolio } from '@/wealth/guaranteed-cash/guaranteed/term';
@@ -30,14 +27,16 @@ interface SaveOptions {
 
 /** Sends instructions and full transfers, one at a time, and knows which instruction to show meanwhile. */
 export function useMaturityRequests(
-  { id, guaranteedPortfolioDetails: details }: GuaranteedPortfolio,
+  portfolio: GuaranteedPortfolio,
   onFetchPortfolioSuccess?: OnFetchPortfolioSuccess,
 ) {
+  const { id, guaranteedPortfolioDetails: details } = portfolio;
   const dispatch = useAppDispatch();
   const texts = useTranslations();
   const { closeSheet } = useMaturitySheet();
   const { submitSteps, isSubmitting } = useSubmit();
   const { patch, endSession } = usePortfolioPatch(id);
+  const checkTerm = useTermCheck(portfolio);
   const refreshAfter = useRefreshAfterSave(id);
   /** Sent, and not yet in the portfolio's record. */
   const [sent, setSent] = useState<MaturityInstructionRequest>();
@@ -60,9 +59,9 @@ export function useMaturityRequests(
     showToast(texts.portfolio.portfolio_update_success_message_text, { type: 'success' });
   const refresh = (delay: number, wait = false) => {
     setWaiting(wait);
-    refreshAfter(delay, (portfolio) => {
+    refreshAfter(delay, (refreshed) => {
       setWaiting(false);
-      if (!portfolio) {
+      if (!refreshed) {
         // Nothing else would say that the instruction stands.
         if (wait) showSaved();
         // After maturity it was carried out at once, and isn't the next one.
@@ -70,27 +69,13 @@ export function useMaturityRequests(
         return;
       }
       setSent(undefined);
-      onFetchPortfolioSuccess?.(portfolio, wait);
+      onFetchPortfolioSuccess?.(refreshed, wait);
     });
   };
 
-  const tooLateText = texts.portfolio.maturity_instruction_section.too_late_text;
   const showTooLate = () => {
     closeSheet();
-    showError(tooLateText);
-  };
-  /**
-   * On its last day a term may end while the page is open: what was meant for its end would then be done at once. After
-   * it a new one may have begun, such as with an answer that was lost: what was meant for now would then follow that.
-   */
-  const checkTerm = async () => {
-    const { matured, maturityDate } = details;
-    if (!matured && (!maturityDate || getNow().format(DATE_FORMAT_BACKEND) < maturityDate)) return;
-    const { guaranteedPortfolioDetails: now } = await step<Portfolio>((done, failed) =>
-      dispatch(fetchPortfolioDetails(id, done, failed, false)),
-    );
-    if (now?.matured !== matured || now.maturityDate !== maturityDate)
-      throw toRefusal({ message: tooLateText });
+    showError(texts.portfolio.maturity_instruction_section.too_late_text);
   };
   const showRefusal = (message: string, failure?: Failure, isReason = false) => {
     if (endSession(failure)) return;
