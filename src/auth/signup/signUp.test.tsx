@@ -182,6 +182,32 @@ test('a promotion counts that was opened before the sign-up', async () => {
   expect(sent).toMatchObject([{ promoCode: 'PARTNER' }]);
 });
 
+test.each(['before', 'during'])(
+  'whoever signs up with an invitation can redeem a promotion afterwards, opened %s the sign-up',
+  async (time) => {
+    keyValueStorage.setString(STORAGE_KEYS.DEEPLINK_INVITE_REFERRER_CODE, 'WELCOME');
+    const link = {
+      url: `/promo/PARTNER?utm_source=${time}`,
+      isAuthPath: true,
+      domain: 'https://www.ovra.example',
+    };
+    const open = () => DeepLinkService.setDeepLinkData(link);
+    if (time === 'before') open();
+    const { backend, sent } = await getStarted();
+    await fillIn();
+    if (time === 'during') act(open);
+    await screen.findByText(/WELCOME/);
+    press('Sign up');
+    await expectStep(OnboardingRoutes.VERIFY_EMAIL);
+    expect(sent).toMatchObject([{ promoCode: 'WELCOME' }]);
+    enterCode(backend.outbox().at(-1)?.code);
+    await screen.findByText('Step 1 of 5');
+    act(() => navigationRef.reset({ index: 0, routes: [{ name: Routes.DASHBOARD }] }));
+    await expectStep(Routes.REDEEM);
+    expect(await screen.findByDisplayValue('PARTNER')).toBeOnTheScreen();
+  },
+);
+
 test('a code that was just entered counts, however soon its owner signs up', async () => {
   const { sent } = await getStarted();
   await fillIn();

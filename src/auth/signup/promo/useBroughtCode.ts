@@ -1,6 +1,9 @@
 import { useEffect, useState } from 'react';
 
 import { DeepLinkService } from '@/app/links/deepLinkService';
+import { isBelow } from '@/app/links/linkFunctions';
+import { getInviteCode } from '@/auth/signup/submission/useSignUpContext';
+import { PROMO_URL } from '@/constants/links';
 
 import { getCodeOfLink, getPromoCode, type PromoParams } from './getPromoCode';
 
@@ -10,7 +13,9 @@ export function useCodeOfLink(onCode: (code: string) => void) {
     const { listeners } = DeepLinkService;
     const listen = (url: string) => {
       const code = getCodeOfLink(url);
-      if (code) onCode(code);
+      // A promotion can still be redeemed afterwards, so it doesn't take an invitation's place.
+      const canWait = isBelow(url, `/${PROMO_URL}`) && getInviteCode();
+      if (code && !canWait) onCode(code);
     };
     listeners.add(listen);
     return () => void listeners.delete(listen);

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 
 import { setInlineLoader } from '@/app/init/inlineLoader';
 import { DeepLinkService } from '@/app/links/deepLinkService';
+import { getCodeOfLink } from '@/auth/signup/promo/getPromoCode';
 import { showSuccess } from '@/auth/signup/showSuccess';
 import { enterApp, storeSession } from '@/auth/store/session';
 import { signUpApi, type SignUpReply, type SignUpRequest } from '@/auth/store/signUpApi';
@@ -103,7 +104,9 @@ export function useSignUp({ navigateToKYCScreen, events, hasManualCaptcha }: Sig
   const succeed = (reply: SignUpReply, attempt: SignUpAttempt) => {
     const { id, email, firstName, lastName } = reply.user;
     isDone.current = true;
-    DeepLinkService.resetPromoDeepLink();
+    // One that didn't come with the sign-up waits for its customer, who can still redeem it.
+    if (attempt.details.promoCode === getCodeOfLink(DeepLinkService.url))
+      DeepLinkService.resetPromoDeepLink();
     dispatch(storeAccount(reply, attempt.method, product));
     showSuccess(setCreated, () => goOn(reply, attempt));
     setAnalyticsUserId(id);
