@@ -225,13 +225,19 @@ test.each([
   },
 );
 
-test('after a change whose answer is lost, the page shows what an order would buy', async () => {
+/** With a saved basket whose new shares aren't sent yet. */
+async function changeShares() {
   const { backend } = await compose();
   rename('Mix');
   await press('Save basket');
   await press('Edit basket');
   fireEvent.changeText(share('AAPL'), '50');
   fireEvent.changeText(share('KO'), '17');
+  return backend;
+}
+
+test('after a change whose answer is lost, the page shows what an order would buy', async () => {
+  const backend = await changeShares();
   backend.faults.next('UPDATE_BUNDLE', { answer: 'lost' });
   backend.faults.next('SMART_BASKETS', { status: 500, times: 2 });
   await press('Save basket');
@@ -243,12 +249,7 @@ test('after a change whose answer is lost, the page shows what an order would bu
 });
 
 test('nobody leaves while a change is being saved, and then sees what they had before', async () => {
-  const { backend } = await compose();
-  rename('Mix');
-  await press('Save basket');
-  await press('Edit basket');
-  fireEvent.changeText(share('AAPL'), '50');
-  fireEvent.changeText(share('KO'), '17');
+  const backend = await changeShares();
   const answer = backend.faults.hold('UPDATE_BUNDLE');
   await press('Save basket');
   await goBack();
