@@ -53,7 +53,7 @@ import {
   findRecurring,
   frequencyOf,
   isShortOfCash,
-  nextDays,
+  nextBuys,
   type RecurringOrder,
   recurringOf,
   removeRecurring,
@@ -62,7 +62,6 @@ import {
 import { cashFor, freeCash } from '@backend/world/brokerage/reserve';
 import { total } from '@backend/world/core/money';
 import { convert, ratePairs } from '@backend/world/market/forex';
-import { dateOf } from '@backend/world/market/hours';
 
 const { get, post, patch, del } = service('tavrel');
 
@@ -218,7 +217,10 @@ post('FETCH_BASKET_ORDER_ESTIMATE', (call) => estimate(call, basketBuy));
 post('FETCH_CUSTOM_BASKET_ORDER_ESTIMATE', (call) => estimate(call, customBasketBuy));
 post('PLACE_ORDER', (call) => place(call, singleOrder));
 post('PLACE_BASKET_ORDER', (call) => place(call, basketBuy));
-post('PLACE_CUSTOM_BASKET_ORDER', (call) => place(call, customBasketBuy));
+post('PLACE_CUSTOM_BASKET_ORDER', (call) => place(call, customBasketBuy), {
+  // A collection's shares change with the market.
+  askedBy: ({ composition: _, ...order }) => order,
+});
 
 /** Lists ask for groups of statuses. */
 const groups: Record<string, readonly Order['status'][]> = {
@@ -322,7 +324,7 @@ service('backend').post('RE_SIGN_CONTRACT', ({ customer, body }) => {
 // Recurring buys
 
 function recurringRecord(world: World, order: RecurringOrder): ReceivedOrder {
-  const [first = 0, second = 0] = nextDays(world, order, 2);
+  const [first = '', second = ''] = nextBuys(world, order, 2);
   const asset = assetOf(order.parts[0]?.asset ?? '');
   return {
     recurringOrderId: order.id,
@@ -333,7 +335,7 @@ function recurringRecord(world: World, order: RecurringOrder): ReceivedOrder {
     value: order.value.toString(),
     recurrenceRule: order.rule,
     recurrenceType: frequencyOf(order),
-    recurrences: { first: dateOf(first), second: dateOf(second) },
+    recurrences: { first, second },
     groupingType: order.basket ? 'BASKET' : 'INDIVIDUAL',
   };
 }

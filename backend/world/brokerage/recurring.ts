@@ -1,6 +1,8 @@
 import type Big from 'big.js';
 import { Frequency, RRule } from 'rrule';
 
+import { refusalInChinese } from '@backend/fixtures/reference/refusals';
+import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { newNumber } from '@backend/world/core/ids';
 import { total } from '@backend/world/core/money';
@@ -30,8 +32,8 @@ export interface RecurringOrder extends Pick<Order, 'parts' | 'basket'> {
   rule: string;
   /** Days are counted from this one: a skipped purchase moves it on. */
   from: number;
-  /** Day of the last purchase that was left out at the customer's wish. */
-  skipped?: number;
+  /** Date of the last purchase that was left out at the customer's wish. */
+  skipped?: string;
 }
 
 const recurring = part(() => new Map<string, RecurringOrder[]>());
@@ -61,7 +63,7 @@ function parseRule(rule: string): RRule {
 const LONGEST_PAUSE = 7;
 
 /** Days since 1970. A daily buy leaves out those without trade; any other waits for the market. */
-export function nextDays(world: World, order: RecurringOrder, count: number) {
+function nextDays(world: World, order: RecurringOrder, count: number) {
   const dtstart = new Date(order.from * DAY);
   const { origOptions } = parseRule(order.rule);
   const { isHoliday } = calendar(world, exchangeOf(order));
@@ -71,6 +73,18 @@ export function nextDays(world: World, order: RecurringOrder, count: number) {
     .filter((day) => origOptions.freq !== Frequency.DAILY || !isHoliday(day))
     .slice(0, count);
 }
+
+/** Once the market opens on the day, or after it. */
+const timeOfBuy = (world: World, order: RecurringOrder, day: number) =>
+  nextTrade(world, exchangeOf(order), Math.max(day * DAY, world.clock.now()));
+
+/** "2026-12-28", for a buy that falls due on a Friday without trade. */
+const dateOfBuy = (world: World, order: RecurringOrder, day: number) =>
+  dateOf(calendar(world, exchangeOf(order)).at(timeOfBuy(world, order, day)).day);
+
+/** The dates on which it buys next. */
+export const nextBuys = (world: World, order: RecurringOrder, count: number) =>
+  nextDays(world, order, count).map((day) => dateOfBuy(world, order, day));
 
 export const frequencyOf = ({ rule }: RecurringOrder) => {
   const name = Frequency[parseRule(rule).options.freq];
@@ -87,19 +101,18 @@ function buy(world: World, customer: Customer, order: RecurringOrder): void {
     if (!(error instanceof Refusal)) throw error;
     notify(world, customer.id, {
       type: 'RECURRING_ORDER_BUY_FAILED',
-      title: 'Recurring buy failed',
-      body: error.message,
+      title: say(customer, 'Recurring buy failed', '定期買入未能進行'),
+      body: say(customer, error.message, refusalInChinese(error.message)),
     });
   }
 }
 
-/** Once the market opens on the day. Whatever has changed since then is planned anew. */
+/** Whatever has changed until then is planned anew. */
 function planNext(world: World, customer: Customer, order: RecurringOrder): void {
   const [day] = nextDays(world, order, 1);
   if (day === undefined) return;
   const { rule, from } = order;
-  const time = nextTrade(world, exchangeOf(order), Math.max(day * DAY, world.clock.now()));
-  world.jobs.at(time, () => {
+  world.jobs.at(timeOfBuy(world, order, day), () => {
     const isKept = recurringOf(world, order.account).includes(order);
     if (!isKept || order.rule !== rule || order.from !== from) return;
     order.from = day + 1;
@@ -159,11 +172,11 @@ export function skipRecurring(
   order: RecurringOrder,
   date: string,
 ): void {
-  if (order.skipped !== undefined && date === dateOf(order.skipped)) return;
+  if (date === order.skipped) return;
   const [next] = nextDays(world, order, 1);
-  if (next === undefined || date !== dateOf(next))
+  if (next === undefined || date !== dateOfBuy(world, order, next))
     throw new Refusal(0, 'This buy can’t be skipped any more. Please look at the next one.');
-  order.skipped = next;
+  order.skipped = date;
   order.from = next + 1;
   planNext(world, customer, order);
 }

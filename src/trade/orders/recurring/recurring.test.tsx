@@ -42,7 +42,7 @@ describe('a skip', () => {
     const { held } = await open('mei');
     const { second } = held()[0]?.recurrences ?? {};
     await choose('Skip the next order');
-    expect(await screen.findByText(/on 15 \w+ \d+\. Your buys resume on 15/)).toBeOnTheScreen();
+    expect(await screen.findByText(/on 16 \w+ \d+\. Your buys resume on 15/)).toBeOnTheScreen();
     const button = screen.getByRole('button', { name: /^confirm$/i });
     fireEvent.press(button);
     fireEvent.press(button);
