@@ -215,3 +215,15 @@ test('a sale for an amount leaves the shares that others need', async () => {
   expect(held - unitsOf('NVDA:US')).toBe(50);
   expect(await sell({ value: 10 })).toBe(400);
 });
+
+test('what he has from before ends on a day of trade, and is filled once its price is there', () => {
+  const backend = createBackend({ now: '2026-12-23T09:20:00Z' });
+  const half = () =>
+    backend.possessions(id).orders.find(({ parts }) => parts[0]?.asset === 'SNDL:US');
+  expect(Object.keys(backend.possessions(id).positions).join()).toMatch(/261224[CP]/);
+  expect(Object.keys(backend.possessions(id).positions).join()).not.toMatch(/(261225|270101)[CP]/);
+  expect(half()?.status).toBe('PARTIALLY_FILLED');
+  backend.clock.advance('8 hours');
+  backend.prices.set('SNDL:US', 0.5);
+  expect(half()?.status).toBe('EXECUTED');
+});

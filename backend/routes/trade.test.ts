@@ -85,7 +85,7 @@ test.each([
 });
 
 test('a limit order waits for its price and never pays more', async () => {
-  const { backend, app, portfolioId, place, statusOf } = await start();
+  const { backend, app, portfolioId, get, place, statusOf } = await start();
   const order = { orderType: 'LIMIT', units: 3, price: 200, timeInForce: 'GTC' };
   const { body } = await place(order);
   backend.clock.advance('1 hour');
@@ -100,7 +100,44 @@ test('a limit order waits for its price and never pays more', async () => {
 
   const { body: late } = await place({ ...order, price: 100, timeInForce: 'GTD' });
   backend.clock.advance('1 day');
-  expect(await statusOf(late.id)).toBe('CANCELLED');
+  const expired = await app('FETCH_ORDER_DETAILS', undefined, {
+    path: { portfolioId, orderId: late.id },
+  });
+  const [{ message }] = expired.body.statusMessages;
+  expect([expired.body.status, message]).toEqual(['CANCELLED', expect.stringMatching(/in time/)]);
+  const notices: { refId: string }[] = await get('FETCH_NOTIFICATIONS');
+  const notice = notices.find(({ refId }) => refId === `order-${late.id}`);
+  expect(notice).toMatchObject({ body: message, dateTimeUTC: expired.body.expiryDateTime });
+});
+
+test('the rest of a large limit order waits for its price, too', async () => {
+  const { backend, place, statusOf, unitsOf } = await start();
+  backend.prices.set('SNDL:US', 1.6);
+  const order = { ticker: 'SNDL', orderType: 'LIMIT', units: 1200, price: 1.64 };
+  const { body } = await place({ ...order, timeInForce: 'GTC' });
+  backend.clock.advance('3 seconds');
+  backend.prices.set('SNDL:US', 1.94);
+  backend.clock.advance('1 hour');
+  expect([await statusOf(body.id), await unitsOf('SNDL')]).toEqual(['PARTIALLY_FILLED', 600]);
+  backend.prices.set('SNDL:US', 1.6);
+  backend.clock.advance('3 seconds');
+  expect([await statusOf(body.id), await unitsOf('SNDL')]).toEqual(['EXECUTED', 1200]);
+});
+
+test('after a halt, a limit order waits for its price again', async () => {
+  const { backend, place, statusOf } = await start();
+  backend.prices.set('AAPL:US', 260);
+  const order = { side: 'SELL', orderType: 'LIMIT', units: 1, price: 250, timeInForce: 'GTC' };
+  const { body } = await place(order);
+  backend.situation('Apple halted', 'mei');
+  backend.clock.advance('1 minute');
+  backend.prices.set('AAPL:US', 200);
+  backend.situation('Apple only to be sold', 'mei');
+  backend.clock.advance('1 hour');
+  expect(await statusOf(body.id)).toBe('PENDING');
+  backend.prices.set('AAPL:US', 260);
+  backend.clock.advance('3 seconds');
+  expect(await statusOf(body.id)).toBe('EXECUTED');
 });
 
 test('a large limit order is filled in two parts, the rest of it can be cancelled', async () => {
@@ -333,7 +370,7 @@ test('another schedule of a recurring buy begins tomorrow, the same one stays wh
   };
   const path = { portfolioId, recurringOrderId };
   await app('SKIP_RECURRING_BUY_DATA', { skipDate: recurrences.first }, { path });
-  expect([recurrences.first, await change(monthly)]).toEqual(['2026-03-15', '2026-04-15']);
+  expect([recurrences.first, await change(monthly)]).toEqual(['2026-03-16', '2026-04-15']);
 
   // Nearly a month after the last purchase.
   backend.clock.set('2026-04-14T15:00:00Z');
@@ -343,6 +380,26 @@ test('another schedule of a recurring buy begins tomorrow, the same one stays wh
   expect(await unitsOf('VOO')).toBe(before);
   backend.clock.advance('1 day');
   expect(await unitsOf('VOO')).toBeGreaterThan(before);
+});
+
+test('a recurring buy names the day on which it buys: after a holiday the next one with trade', async () => {
+  const { backend, app, portfolioId, get } = await start('daniel');
+  backend.clock.set('2026-12-22T12:00:00Z');
+  await app('CREATE_RECURRING_BUY_DATA', {
+    portfolioId,
+    ticker: { symbol: 'KO', country: 'US' },
+    value: 50,
+    recurrenceRule: 'FREQ=WEEKLY;BYDAY=FR',
+  });
+  const next = async () => (await get('UPCOMING_RECURRING_BUY_DATA')).recurringOrderResponse[0];
+  const { recurringOrderId, recurrences } = await next();
+  expect(recurrences).toEqual({ first: '2026-12-28', second: '2027-01-04' });
+  const path = { portfolioId, recurringOrderId };
+  const { status } = await app('SKIP_RECURRING_BUY_DATA', { skipDate: '2026-12-28' }, { path });
+  expect([status, (await next()).recurrences.first]).toEqual([200, '2027-01-04']);
+  backend.clock.set('2027-01-04T18:00:00Z');
+  const bought = backend.possessions('daniel').orders.filter(({ value }) => Number(value) === 50);
+  expect(bought.map(({ placedAt }) => placedAt)).toEqual([Date.parse('2027-01-04T14:30:00Z')]);
 });
 
 test('what needs a review first can’t be bought regularly either', async () => {

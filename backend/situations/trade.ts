@@ -48,7 +48,9 @@ function emptyCash(world: World, account: BrokerageAccount): void {
 const keepOnly = (stays: (asset: Asset) => boolean) =>
   inAccount((world, account, customer) => {
     const goes = (order: Order) => !assetsOf(order).every(stays);
-    ordersOf(world, account.id).filter(goes).forEach(expire);
+    ordersOf(world, account.id)
+      .filter(goes)
+      .forEach((order) => expire(world, order));
     for (const { asset, units } of heldPositions(world, account))
       if (!stays(asset))
         fillAtOnce(

@@ -11,7 +11,7 @@ import { quoteOf } from '@backend/world/market/quotes';
 import { type BrokerageAccount, gather, positionsPot, totalIn } from './accounts';
 import { type Asset, assetOf } from './assets';
 import { deliver, deliveryOf, gainOf } from './contractEnds';
-import { fillWithoutFee, type Order, ordersOf } from './orders';
+import { endOrder, fillWithoutFee, type Order, ordersOf } from './orders';
 import { type Asking, cashFor, freeCash, sellableUnits } from './reserve';
 
 /** In its last days a contract that would bring something can be exercised. */
@@ -110,8 +110,8 @@ export function planExercise(world: World, account: BrokerageAccount, order: Ord
       exercise(world, account, order);
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
-      order.status = 'FAILED';
       order.message = error.message;
+      endOrder(world, order, 'FAILED');
     }
   });
 }

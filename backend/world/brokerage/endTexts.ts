@@ -3,13 +3,35 @@ import { written } from '@backend/world/core/money';
 import type { Customer } from '@backend/world/customer/customers';
 
 import { assetOf } from './assets';
-import { currencyOfOrder, filledMoney, filledUnits, isTrade, type Order } from './orders';
+import { currencyOfOrder, filledMoney, filledUnits, isTrade, nameOf, type Order } from './orders';
 
-/** What an order tells of contracts that were exercised, assigned or paid out, and nothing of others. */
-export function endTexts(
-  customer: Customer,
-  order: Order,
-): { title: string; text: string } | undefined {
+interface EndTexts {
+  title: string;
+  text: string;
+}
+
+function expiryTexts(customer: Customer, order: Order): EndTexts {
+  const name = nameOf(order);
+  return {
+    title: say(customer, 'Order expired', '訂單已到期'),
+    text:
+      order.fills.length > 0
+        ? say(
+            customer,
+            `Only a part of your order for ${name} was filled in time.`,
+            `你的 ${name} 訂單在有效期內只有部分成交。`,
+          )
+        : say(
+            customer,
+            `Your order for ${name} wasn’t filled in time.`,
+            `你的 ${name} 訂單在有效期內未能成交。`,
+          ),
+  };
+}
+
+/** What an order tells of its time that was over, or of contracts that were exercised, assigned or paid out. */
+export function endTexts(customer: Customer, order: Order): EndTexts | undefined {
+  if (order.hasExpired) return expiryTexts(customer, order);
   if (isTrade(order) || order.fills.length === 0) return undefined;
   const { name, contract, multiplier } = assetOf(order.parts[0]?.asset ?? '');
   const money = `${currencyOfOrder(order)} ${written(filledMoney(order))}`;

@@ -53,6 +53,10 @@ export interface Order {
   fills: Fill[];
   /** What a buy or an exercise keeps from being spent otherwise, in the order's currency. */
   hold: Big;
+  /** When it ended without being filled, or with a part of it. */
+  endedAt?: number;
+  /** By itself: its time was over. */
+  hasExpired?: boolean;
   /** Why it failed. */
   message?: string;
 }
@@ -97,7 +101,15 @@ const open: readonly OrderStatusEnum[] = [
 ];
 export const isOpenOrder = ({ status }: Order) => open.includes(status);
 
+export function endOrder(world: World, order: Order, status: OrderStatusEnum): void {
+  order.status = status;
+  order.endedAt = world.clock.now();
+}
+
 export const assetsOf = ({ parts }: Order): Asset[] => parts.map(({ asset }) => assetOf(asset));
+
+export const nameOf = ({ basket, parts }: Order) =>
+  basket?.name ?? assetOf(parts[0]?.asset ?? '').name;
 
 /** Of all parts: baskets hold securities of one market. */
 export const exchangeOf = ({ parts }: Pick<Order, 'parts'>) =>

@@ -3,7 +3,14 @@ import Big from 'big.js';
 import type { OptionTypeEnum } from '@/constants/trade';
 import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
-import { calendar, DAY, HOUR, weekdays } from '@backend/world/market/hours';
+import {
+  calendar,
+  DAY,
+  HOUR,
+  isWorkingDay,
+  nextTrade,
+  weekdays,
+} from '@backend/world/market/hours';
 import { contractId } from '@backend/world/market/options';
 import { quoteOf } from '@backend/world/market/quotes';
 import { toStep } from '@backend/world/market/securities';
@@ -12,9 +19,17 @@ import { accountOf } from './accounts';
 import { assetOf } from './assets';
 import { planExercise } from './contracts';
 import { followAsset } from './events';
-import { reckon, settle, tradePrice } from './execution';
+import { reckon, settle } from './execution';
 import { addOrder, type Order } from './orders';
-import { cancelOrder, expire, GOOD_TILL_CANCELLED, type OrderDraft, placeOrder } from './placing';
+import {
+  cancelOrder,
+  expire,
+  GOOD_TILL_CANCELLED,
+  type OrderDraft,
+  placeOrder,
+  PRICE_CHECK,
+  waitForPrice,
+} from './placing';
 
 /** An order that is in a certain status when the world begins, and stays there long enough to be seen. */
 export interface PastOrder {
@@ -78,22 +93,23 @@ export function fillAtOnce(
 ): Order {
   const account = accountOf(world, customer);
   const order = record(world, customer, draft);
-  const trades = reckon(world, account, order.parts, { side: order.side, units });
+  const { side, parts, price } = order;
+  const trades = reckon(world, account, parts, { side, units }, price && (() => price));
   order.message = settle(world, account, order, trades);
   order.status = order.message ? 'FAILED' : 'EXECUTED';
   trades.forEach(({ asset }) => followAsset(world, account, asset));
   return order;
 }
 
-/** Half of it was on offer at its price; the rest never is. */
+/** Half of it was on offer at its price. */
 function fillHalf(world: World, customer: Customer, { security, size }: PastOrder): Order {
-  const price = tradePrice(world, assetOf(security), 'BUY');
+  const { price } = quoteOf(world, security);
   const half = new Big(size).div(2);
   const order = fillAtOnce(world, customer, limitOrder(security, size, price), half);
   order.status = 'PARTIALLY_FILLED';
   order.hold = half.times(price);
   order.expiresAt = world.clock.now() + GOOD_TILL_CANCELLED;
-  world.jobs.at(order.expiresAt, () => expire(order));
+  world.jobs.at(order.expiresAt, () => expire(world, order));
   return order;
 }
 
@@ -111,6 +127,11 @@ function stage(world: World, customer: Customer, past: PastOrder): void {
       value: new Big(size),
     });
   const half = () => fillHalf(world, customer, past);
+  const halfAndWait = () => {
+    const order = half();
+    const later = world.clock.now() + PRICE_CHECK;
+    world.jobs.at(later, () => waitForPrice(world, accountOf(world, customer), order));
+  };
   const ways: Record<PastOrder['status'], () => unknown> = {
     PENDING: bidLow,
     PENDING_CANCELLATION: () => cancelOrder(world, bidLow(), DAY),
@@ -118,7 +139,7 @@ function stage(world: World, customer: Customer, past: PastOrder): void {
     SUBMITTED: buyFund,
     SCHEDULED: () => Object.assign(buyFund(), { status, scheduledAt: world.clock.now() }),
     FAILED: buyFund,
-    PARTIALLY_FILLED: half,
+    PARTIALLY_FILLED: halfAndWait,
     PARTIALLY_FILLED_CANCELLED: () => cancelOrder(world, half()),
     // It runs out by itself.
     PARTIALLY_EXECUTED: half,
@@ -126,10 +147,24 @@ function stage(world: World, customer: Customer, past: PastOrder): void {
   ways[status]();
 }
 
+/** Whoever has bid the lowest price since then waits for it to come back. */
+function cheapestSince(world: World, security: string, from: number): number {
+  let lowest = { time: from, price: Infinity };
+  const { country } = assetOf(security);
+  for (let time = from; time < world.start; time = nextTrade(world, country, time + PRICE_CHECK)) {
+    const { price } = quoteOf(world, security, time);
+    if (price <= lowest.price) lowest = { time, price };
+  }
+  return lowest.time;
+}
+
 export function playOrder(world: World, customer: Customer, past: PastOrder): void {
-  const { security, daysAgo } = past;
+  const { status, security, daysAgo } = past;
   const time = daysAgo ? inSession(world, security, daysAgo, 45) : world.start;
-  world.jobs.at(time, () => stage(world, customer, past));
+  const isWaiting = status === 'PARTIALLY_FILLED';
+  world.jobs.at(isWaiting ? cheapestSince(world, security, time) : time, () =>
+    stage(world, customer, past),
+  );
 }
 
 export function playDayTrade(
@@ -145,12 +180,15 @@ export function playDayTrade(
   trade(150, 'SELL');
 }
 
-/** A Friday, unless that would take it out of the last days in which it can be exercised. */
+/**
+ * A Friday, unless that would take it out of the last days in which it can be exercised. A day
+ * without trade gives way to the one before or, after a weekend, to the next.
+ */
 function expiryDay(world: World, expiresIn: number): number {
   const day = Math.floor(world.start / DAY) + expiresIn;
   const number = weekdays.number(day);
-  if (Math.abs(expiresIn) >= 7) return weekdays.day(number - (number % 5) + 4);
-  return weekdays.day(number) === day ? day : weekdays.day(number + 1);
+  const wanted = Math.abs(expiresIn) < 7 ? day : weekdays.day(number - (number % 5) + 4);
+  return [0, -1, 1, 2].map((shift) => wanted + shift).find(isWorkingDay) ?? wanted;
 }
 
 /** The `index` gives each purchase a minute of its own: lists are paged by it. */

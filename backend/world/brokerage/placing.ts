@@ -25,6 +25,7 @@ import {
   addOrder,
   assetsOf,
   currencyOfOrder,
+  endOrder,
   exchangeOf,
   isMarketOpen,
   isOpenOrder,
@@ -41,7 +42,8 @@ export type OrderDraft = Pick<Order, 'side' | 'parts' | 'type'> &
 export const MARKET_BUFFER = 1.01;
 /** More than this is rarely there at one price. */
 const LARGE_ORDER = 1000;
-const PRICE_CHECK = HOUR / 12;
+/** How often a clock that is moved looks at the price. */
+export const PRICE_CHECK = HOUR / 12;
 export const GOOD_TILL_CANCELLED = 30 * DAY;
 
 /** Not every market is open to everybody, and some securities only after a review of what the customer knows. */
@@ -110,29 +112,28 @@ function checkOrder(
 const isLimit = ({ type }: Pick<Order, 'type'>) =>
   type === OrderTypeEnum.LIMIT || type === OrderTypeEnum.ODD_LOT_LIMIT;
 
-const end = (order: Order, status: Order['status'], message?: string) => {
-  order.status = status;
-  order.message = message;
-};
+/** The rest of a large order included. */
+const isLive = (order: Order) => isOpenOrder(order) && order.status !== 'PENDING_CANCELLATION';
+
+/** An order that was there before a restriction waits until somebody cancels it or the restriction ends. */
+const isRestricted = (world: World, order: Order) =>
+  !assetsOf(order).every(({ id }) => isTradable(world, id, order.side));
 
 /** Fills an order, or the part of a large one that is there at once. */
 function fill(world: World, account: BrokerageAccount, order: Order): void {
-  if (!isOpenOrder(order) || order.status === 'PENDING_CANCELLATION') return;
+  if (!isLive(order)) return;
   // The end of a contract has paid for what was held or owed.
-  if (assetsOf(order).some((asset) => hasEnded(world, asset))) return expire(order);
+  if (assetsOf(order).some((asset) => hasEnded(world, asset))) return expire(world, order);
   const { side, price } = order;
-  // It was restricted after the order, which waits until somebody cancels it or the restriction ends.
-  if (!assetsOf(order).every(({ id }) => isTradable(world, id, side))) {
-    world.jobs.at(world.clock.now() + PRICE_CHECK, () => fill(world, account, order));
-    return;
-  }
+  if (isRestricted(world, order))
+    return world.jobs.at(nextCheck(world, order), () => fill(world, account, order));
   const limit = isLimit(order) ? price : undefined;
   const left = leftOf(order);
   const isLarge = limit && order.fills.length === 0 && order.units?.gt(LARGE_ORDER);
   // In whole lots, or some of it couldn't be sold again.
   const pair = 2 * Math.max(1, ...assetsOf(order).map(({ lot }) => lot));
   const units = isLarge ? left?.div(pair).round(0, Big.roundDown).times(pair).div(2) : left;
-  // Never worse than the limit, even if the price has moved on in the meantime.
+  // Never worse than the limit, though buyers pay a little more than the last price, and sellers get less.
   const trades = reckon(world, account, order.parts, { ...order, units }, (asset) => {
     const now = new Big(tradePrice(world, asset, side));
     if (!limit) return now;
@@ -140,14 +141,14 @@ function fill(world: World, account: BrokerageAccount, order: Order): void {
   });
   const problem = settle(world, account, order, trades);
   if (problem) {
-    end(order, order.fills.length > 0 ? 'PARTIALLY_EXECUTED' : 'FAILED', problem);
-    return;
+    order.message = problem;
+    return endOrder(world, order, order.fills.length > 0 ? 'PARTIALLY_EXECUTED' : 'FAILED');
   }
   assetsOf(order).forEach((asset) => followAsset(world, account, asset));
   if (isLarge) {
     order.status = 'PARTIALLY_FILLED';
     order.hold = order.hold.times(leftOf(order) ?? 0).div(left ?? 1);
-    fillSoon(world, account, order);
+    waitForPrice(world, account, order);
   } else {
     order.status = 'EXECUTED';
     payCashback(world, account, order);
@@ -178,24 +179,28 @@ const waiting = part((world) => {
 
 function look(world: World, entry: Waiting): void {
   const { account, order } = entry;
-  if (order.status !== 'PENDING') waiting(world).delete(entry);
-  else if (isMarketOpen(world, order) && isReached(world, order)) {
+  if (!isLive(order)) waiting(world).delete(entry);
+  else if (isMarketOpen(world, order) && isReached(world, order) && !isRestricted(world, order)) {
     waiting(world).delete(entry);
-    fillSoon(world, account, order);
+    fill(world, account, order);
   }
 }
 
-function waitForPrice(world: World, account: BrokerageAccount, order: Order): void {
+const nextCheck = (world: World, order: Order) =>
+  nextTrade(world, exchangeOf(order), world.clock.now() + PRICE_CHECK);
+
+export function waitForPrice(world: World, account: BrokerageAccount, order: Order): void {
   const entry = { account, order };
-  waiting(world).add(entry);
   // A clock that is moved passes through these.
   const lookAgain = () => {
     if (!waiting(world).has(entry)) return;
-    const next = nextTrade(world, exchangeOf(order), world.clock.now() + PRICE_CHECK);
-    world.jobs.at(next, lookAgain);
+    world.jobs.at(nextCheck(world, order), lookAgain);
     look(world, entry);
   };
-  lookAgain();
+  world.jobs.at(world.clock.now() + durations.order.fill, () => {
+    waiting(world).add(entry);
+    lookAgain();
+  });
 }
 
 /** Good till cancelled means 30 days, good till date the end of the market's day, as for all contracts. */
@@ -208,9 +213,10 @@ function endOf(world: World, draft: OrderDraft): number {
     : at(nextTrade(world, exchange)).close;
 }
 
-export function expire(order: Order): void {
+export function expire(world: World, order: Order): void {
   if (!isOpenOrder(order)) return;
-  end(order, order.fills.length > 0 ? 'PARTIALLY_EXECUTED' : 'CANCELLED');
+  order.hasExpired = true;
+  endOrder(world, order, order.fills.length > 0 ? 'PARTIALLY_EXECUTED' : 'CANCELLED');
 }
 
 /** Takes an order and lets it run by itself. */
@@ -244,7 +250,7 @@ export function placeOrder(world: World, customer: Customer, draft: OrderDraft):
   });
   if (isExercise) planExercise(world, account, order);
   else if (!isMarket) {
-    world.jobs.at(order.expiresAt ?? now, () => expire(order));
+    world.jobs.at(order.expiresAt ?? now, () => expire(world, order));
     waitForPrice(world, account, order);
   } else if (exchange === 'UCITS') {
     const { scheduled, executed } = fundCycle(world);
@@ -271,7 +277,8 @@ export function cancelOrder(world: World, order: Order, takes = durations.order.
   if (order.status === 'PENDING_CANCELLATION' || /CANCELLED/.test(order.status)) return;
   if (!isOpenOrder(order)) throw new Refusal(0, 'This order can’t be cancelled any more.');
   order.status = 'PENDING_CANCELLATION';
-  world.jobs.at(world.clock.now() + takes, () =>
-    end(order, order.fills.length > 0 ? 'PARTIALLY_FILLED_CANCELLED' : 'CANCELLED'),
-  );
+  world.jobs.at(world.clock.now() + takes, () => {
+    if (!isOpenOrder(order)) return;
+    endOrder(world, order, order.fills.length > 0 ? 'PARTIALLY_FILLED_CANCELLED' : 'CANCELLED');
+  });
 }

@@ -13,7 +13,7 @@ import type { BrokerageAccount } from './accounts';
 import { assetOf } from './assets';
 import { stateOf } from './contracts';
 import { endTexts } from './endTexts';
-import { currencyOfOrder, filledMoney, filledUnits, type Order } from './orders';
+import { currencyOfOrder, filledMoney, filledUnits, nameOf, type Order } from './orders';
 import type { Position } from './positions';
 import { sellableUnits } from './reserve';
 
@@ -101,7 +101,7 @@ export function orderRecord(customer: Customer, order: Order): OrderRecord {
     status,
     side,
     ticker: { symbol: basket?.identifier ?? asset.ticker, country: asset.country },
-    orderDisplayName: basket?.name ?? asset.name,
+    orderDisplayName: nameOf(order),
     assetClass: asset.assetClass,
     groupingType: basket ? 'BASKET' : 'INDIVIDUAL',
     orderType: formType(order),
@@ -125,6 +125,7 @@ export function orderRecord(customer: Customer, order: Order): OrderRecord {
     scheduledAt: instant(order.scheduledAt),
     tentativeExecutionDateTime: instant(order.executesAt),
     expiryDateTime: instant(order.expiresAt),
+    executedAt: instant(fills.at(-1)?.time),
     platformFees: total(fills.map(({ fees }) => fees.platform)).toFixed(2),
     thirdPartyFeeDetail: Object.fromEntries(
       others.map(([key, { displayText, feeDetail }]) => [

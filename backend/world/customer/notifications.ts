@@ -1,8 +1,7 @@
 import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
-import { assetOf } from '@backend/world/brokerage/assets';
 import { endTexts } from '@backend/world/brokerage/endTexts';
-import { type Order, ordersOf } from '@backend/world/brokerage/orders';
+import { nameOf, type Order, ordersOf } from '@backend/world/brokerage/orders';
 import { written } from '@backend/world/core/money';
 import { latestOf, type Movement, movementsOf } from '@backend/world/core/movements';
 import { portfolioIn } from '@backend/world/funding/transit';
@@ -62,18 +61,20 @@ function tellMovement(world: World, customer: Customer, movement: Movement): Not
 }
 
 function tellOrder(customer: Customer, order: Order): Notice[] {
-  const { id, status, side, basket, parts, fills, placedAt, message } = order;
-  const name = basket?.name ?? assetOf(parts[0]?.asset ?? '').name;
-  const time = fills.at(-1)?.time ?? placedAt;
+  const { id, status, side, fills, placedAt, endedAt, hasExpired, message } = order;
+  const name = nameOf(order);
+  const time = endedAt ?? fills.at(-1)?.time ?? placedAt;
   const isBuy = side === 'BUY';
+  const failed = isBuy ? 'ORDER_BUY_FAILED' : 'ORDER_SELL_FAILED';
+  // Only an exercise was asked for.
+  const ended = status === 'EXERCISED' ? 'ORDER_SELL_SUCCESS' : 'OPTION_POSITION_EXPIRY';
   const end = endTexts(customer, order);
   if (end)
     return [
       {
         id: `order-${id}`,
         time,
-        // Only an exercise was asked for.
-        type: status === 'EXERCISED' ? 'ORDER_SELL_SUCCESS' : 'OPTION_POSITION_EXPIRY',
+        type: hasExpired ? failed : ended,
         title: end.title,
         body: end.text,
       },
@@ -96,7 +97,7 @@ function tellOrder(customer: Customer, order: Order): Notice[] {
     {
       id: `order-${id}`,
       time,
-      type: isBuy ? 'ORDER_BUY_FAILED' : 'ORDER_SELL_FAILED',
+      type: failed,
       title: say(customer, 'Order not filled', '訂單未能成交'),
       body: `${name}: ${reason}`,
     },

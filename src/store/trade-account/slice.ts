@@ -110,6 +110,8 @@ export interface Order {
   orderPlacedAt: string;
   scheduledAt?: string;
   tentativeExecutionDateTime?: string;
+  /** When it was filled, or the latest part of it */
+  executedAt?: string;
   expiryDateTime?: string;
   platformFees: string;
   thirdPartyFeeDetail: Record<
