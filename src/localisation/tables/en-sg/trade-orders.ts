@@ -74,12 +74,12 @@ export const tradeOrders = {
               BUY: {
                 title: 'Stop order',
                 description:
-                  'Once the price rises to your trigger price, we place a market order to buy.',
+                  'Once the price rises to your trigger price, we buy at the market’s price, which can be higher.',
               },
               SELL: {
                 title: 'Stop order',
                 description:
-                  'Once the price falls to your trigger price, we place a market order to sell.',
+                  'Once the price falls to your trigger price, we sell at the market’s price, which can be lower.',
               },
             },
             [ParsedOrderTypeEnum.ODD_LOT_LIMIT]: {
@@ -182,6 +182,8 @@ export const tradeOrders = {
         coins: 'Estimated quantity <ValueText>{{value}}</ValueText>',
         value: 'Estimated value <ValueText>{{value}}</ValueText>',
       },
+      whole_units_text:
+        'We buy whole shares or lots only. The rest of the amount stays in your cash.',
       learn_more_cta: 'Learn more',
       learn_more_coachmark_text: 'Tap here to learn how this order works.',
       add_funds_cta: 'Add funds',
@@ -193,7 +195,6 @@ export const tradeOrders = {
       limit_field_label: 'Limit price. Market price is <ValueText>{{livePrice}}</ValueText>',
       trigger_field_label: 'Trigger price',
       estimated_shares_text: 'About {{shares}} shares',
-      estimated_value_text: 'About {{value}}',
       available_to_sell_text: 'You hold {{units}}',
       partly_sellable_text: {
         orders: 'You can sell {{units}} of {{held}}. The rest is in open orders.',
@@ -340,7 +341,6 @@ export const tradeOrders = {
         time_in_force_text: 'Time in force',
         gtc_text: 'Until cancelled, for up to 30 days',
         frequency_text: 'Frequency',
-        first_order_text: 'First order',
         execution_time_text: 'Expected on',
         trading_fee_text: 'Trading fee',
         trading_fee_tooltip:
@@ -397,7 +397,7 @@ export const tradeOrders = {
       sold_by_value_text: SOLD_BY_VALUE,
       recurring_success_caption: 'Your recurring buy is set up',
       recurring_success_text:
-        'We’ll buy {{currencySign}}{{value}} of {{name}} every {{interval}}{{timeLine}}.',
+        'We’ll buy {{name}} for up to {{currencySign}}{{value}} every {{interval}}{{timeLine}}.',
       basket_success_text: 'We’re buying the assets in <highlight>{{name}}</highlight>.',
       basket_recurring_text: 'We’ll buy <highlight>{{name}}</highlight> for you every month.',
       estimate_warning_text:
@@ -414,7 +414,6 @@ export const tradeOrders = {
       amount_text: 'Amount',
       limit_price_text: 'Limit price',
       trigger_price_text: 'Trigger price',
-      next_order_text: 'Next order',
       gtc_banner_text: GTC_30_DAYS,
       create_alert_text: 'Know when the price moves',
       create_alert_cta: 'Create a price alert',
@@ -607,6 +606,7 @@ export const tradeOrders = {
       title_text: 'Order details',
       status_text: 'Status',
       placed_text: 'Placed',
+      executed_text: 'Executed',
       expected_text: 'Expected',
       expires_text: 'Expires',
       quantity_text: 'Quantity',
@@ -627,7 +627,7 @@ export const tradeOrders = {
       back_cta_text: 'Back',
       order_cancel_confirm_modal: {
         modal_title: 'Cancel order?',
-        confirmation_text: 'What has been filled already stays in your account.',
+        confirmation_text: 'Only what hasn’t been filled yet is cancelled.',
       },
     },
     info_modal: {
@@ -713,6 +713,7 @@ export const tradeOrders = {
       max_profit_text: 'Max. profit',
       max_loss_text: 'Max. loss',
       unlimited_text: 'Unlimited',
+      covered_text: 'Covered',
       profit_text: 'Profit',
       loss_text: 'Loss',
       buy_cta: 'Buy',
@@ -774,7 +775,7 @@ export const tradeOrders = {
         [OptionStatusEnum.EXERCISE_IN_PROGRESS]:
           'We’ve sent your request. It takes up to one trading day.',
         [OptionStatusEnum.READY_FOR_EXERCISE]:
-          'This contract is worth exercising. Sell or exercise it before it expires.',
+          'This contract is worth exercising. Sell or exercise it, or we pay out what it’s worth when it expires.',
         [OptionStatusEnum.CLOSED]: 'This position is closed.',
         [OptionStatusEnum.ASSIGNED]: 'The other side used its right.',
       },
@@ -854,6 +855,11 @@ export const tradeOrders = {
             'We skip the order and let you know. The next one goes ahead as planned.',
         },
         {
+          title_text: 'Is the whole amount invested?',
+          description_text:
+            'For most US assets, yes. Others are bought in whole shares or lots, and the rest stays in your cash.',
+        },
+        {
           title_text: 'Can I change or stop it?',
           description_text: 'Yes, at any time until the day of the order.',
         },
@@ -869,7 +875,7 @@ export const tradeOrders = {
         cardTitle: 'How to set it up',
         steps: [
           { title: 'Choose an asset', desc: 'Search for a stock or an ETF.' },
-          { title: 'Choose an amount', desc: 'Start from a single dollar.' },
+          { title: 'Choose an amount', desc: 'A single dollar is enough for most US assets.' },
           { title: 'Choose how often', desc: 'Daily, weekly, biweekly or monthly.' },
         ],
       },

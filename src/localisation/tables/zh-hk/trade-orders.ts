@@ -41,11 +41,11 @@ export const tradeOrders = {
             [ParsedOrderTypeEnum.STOP]: {
               BUY: {
                 title: '止蝕盤',
-                description: '當價格升至你的觸發價，我們便會以市價盤買入。',
+                description: '當價格升至你的觸發價，我們便會以當時的市價買入，成交價或會較高。',
               },
               SELL: {
                 title: '止蝕盤',
-                description: '當價格跌至你的觸發價，我們便會以市價盤賣出。',
+                description: '當價格跌至你的觸發價，我們便會以當時的市價賣出，成交價或會較低。',
               },
             },
             [ParsedOrderTypeEnum.ODD_LOT_LIMIT]: {
@@ -119,6 +119,7 @@ export const tradeOrders = {
         coins: '預計數量 <ValueText>{{value}}</ValueText>',
         value: '預計金額 <ValueText>{{value}}</ValueText>',
       },
+      whole_units_text: '我們只會買入整股或完整手數，餘下金額會保留為你的現金。',
       learn_more_cta: '了解更多',
       learn_more_coachmark_text: '按此了解這種訂單如何運作。',
       add_funds_cta: '存入資金',
@@ -130,7 +131,6 @@ export const tradeOrders = {
       limit_field_label: '限價。市價為 <ValueText>{{livePrice}}</ValueText>',
       trigger_field_label: '觸發價',
       estimated_shares_text: '約 {{shares}} 股',
-      estimated_value_text: '約 {{value}}',
       available_to_sell_text: '你持有 {{units}}',
       partly_sellable_text: {
         orders: '持有 {{held}}，可賣出 {{units}}，其餘已用於未完成訂單。',
@@ -271,7 +271,6 @@ export const tradeOrders = {
         time_in_force_text: '有效期',
         gtc_text: '取消前有效，最長 30 天',
         frequency_text: '頻率',
-        first_order_text: '首張訂單',
         execution_time_text: '預計執行時間',
         trading_fee_text: '交易費',
         trading_fee_tooltip: '我們就處理你的訂單收取的費用。籃子內每項資產各收一次。',
@@ -325,7 +324,7 @@ export const tradeOrders = {
       recurring_success_caption: '已設置定期買入',
       // The interval comes in English.
       recurring_success_text:
-        '我們會定期買入 {{currencySign}}{{value}} 的 {{name}}（every {{interval}}{{timeLine}}）。',
+        '我們會定期買入 {{name}}，每次最多 {{currencySign}}{{value}}（every {{interval}}{{timeLine}}）。',
       basket_success_text: '我們正為你買入 <highlight>{{name}}</highlight> 內的資產。',
       basket_recurring_text: '我們會每月為你買入 <highlight>{{name}}</highlight>。',
       estimate_warning_text: '以上數字僅為估算，最終數字請查看你的訂單。',
@@ -341,7 +340,6 @@ export const tradeOrders = {
       amount_text: '金額',
       limit_price_text: '限價',
       trigger_price_text: '觸發價',
-      next_order_text: '下一張訂單',
       gtc_banner_text: GTC_30_DAYS,
       create_alert_text: '價格變動時收到通知',
       create_alert_cta: '建立到價提示',
@@ -482,6 +480,7 @@ export const tradeOrders = {
       title_text: '訂單詳情',
       status_text: '狀態',
       placed_text: '落盤時間',
+      executed_text: '成交時間',
       expected_text: '預計執行時間',
       expires_text: '到期時間',
       quantity_text: '數量',
@@ -502,7 +501,7 @@ export const tradeOrders = {
       back_cta_text: '返回',
       order_cancel_confirm_modal: {
         modal_title: '取消訂單？',
-        confirmation_text: '已成交的部分會保留於你的賬戶。',
+        confirmation_text: '只有尚未成交的部分會被取消。',
       },
     },
     info_modal: {
@@ -580,6 +579,7 @@ export const tradeOrders = {
       max_profit_text: '最大利潤',
       max_loss_text: '最大虧損',
       unlimited_text: '無上限',
+      covered_text: '有股份擔保',
       profit_text: '利潤',
       loss_text: '虧損',
       buy_cta: '買入',
@@ -639,7 +639,8 @@ export const tradeOrders = {
         [OptionStatusEnum.EXPIRED]: '此合約已到期，未有行使。',
         [OptionStatusEnum.EXERCISED]: '你已行使買入或賣出股份的權利。',
         [OptionStatusEnum.EXERCISE_IN_PROGRESS]: '我們已傳送你的要求，需時最多 1 個交易日。',
-        [OptionStatusEnum.READY_FOR_EXERCISE]: '此合約值得行使。請於到期前賣出或行使。',
+        [OptionStatusEnum.READY_FOR_EXERCISE]:
+          '此合約值得行使。你可賣出或行使，否則我們會於到期時向你支付其價值。',
         [OptionStatusEnum.CLOSED]: '此持倉已平倉。',
         [OptionStatusEnum.ASSIGNED]: '對方已行使其權利。',
       },
@@ -717,6 +718,11 @@ export const tradeOrders = {
           description_text: '我們會跳過該張訂單並通知你，下一張訂單會如期執行。',
         },
         {
+          title_text: '全部金額都會用於投資嗎？',
+          description_text:
+            '大部分美國資產會。其他資產只會買入整股或完整手數，餘下金額會保留為你的現金。',
+        },
+        {
           title_text: '我可以更改或停止嗎？',
           description_text: '可以。在訂單執行當日之前，你可隨時更改或停止。',
         },
@@ -729,7 +735,7 @@ export const tradeOrders = {
         cardTitle: '如何設置',
         steps: [
           { title: '選擇資產', desc: '搜尋股票或 ETF。' },
-          { title: '選擇金額', desc: '1 美元起即可投資。' },
+          { title: '選擇金額', desc: '大部分美國資產 1 美元起即可投資。' },
           { title: '選擇頻率', desc: '每日、每週、隔週或每月。' },
         ],
       },

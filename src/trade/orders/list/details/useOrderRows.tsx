@@ -50,6 +50,7 @@ export function useOrderRows(order: Order): { details: DetailsRow[]; amounts: Am
       valueTooltipComponent: needsExplaining && <OrderStatusTooltip order={order} />,
     },
     { key: texts.placed_text, value: time(order.orderPlacedAt) },
+    { key: texts.executed_text, value: time(order.executedAt) },
     checkIfMarketValueOrder(orderType) || !order.units
       ? { key: texts.amount_text, value: formatCurrencyAmount(order.value, currency) }
       : { key: texts.quantity_text, value: renderQuantity(order.units) },
