@@ -4,12 +4,14 @@ import { GOTO_LINKS } from '@/constants/links';
 import { ActRoutes } from '@/constants/routes';
 import { AlertType, type ExchangeEnum } from '@/constants/trade';
 import type { AlertPreferences } from '@/store/trade-account/slice';
+import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { runApart } from '@backend/world/core/apart';
 import { newNumber } from '@backend/world/core/ids';
 import { writtenPrice } from '@backend/world/core/money';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
+import { findCustomer } from '@backend/world/customer/customers';
 import { notify } from '@backend/world/customer/notices';
 import { quoteOf } from '@backend/world/market/quotes';
 
@@ -79,9 +81,16 @@ function look(world: World, account: BrokerageAccount, alert: Alert): void {
   if (wasAbove === undefined || alert.wasAbove !== !wasAbove) return;
   removeAlert(world, account, alert.id);
   const { name, currency, country, security } = assetOf(alert.asset);
-  const title = `${name} has reached your target`;
   const price = `${currency} ${writtenPrice(quoteOf(world, alert.asset).price, country)}`;
-  tellPrice(world, account.owner, security.id, title, `${name} is at ${price}.`);
+  const customer = findCustomer(world, account.owner);
+  if (!customer) return;
+  tellPrice(
+    world,
+    customer.id,
+    security.id,
+    say(customer, `${name} has reached your target`, `${name} 已到達你的目標價`),
+    say(customer, `${name} is at ${price}.`, `${name} 現報 ${price}。`),
+  );
 }
 
 /** A target of nothing would never be reached. */

@@ -1,4 +1,5 @@
 import { MOVEMENT_ALERT_PERCENT } from '@/constants/trade';
+import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { contents } from '@backend/world/core/ledger';
 import { writtenPrice } from '@backend/world/core/money';
@@ -39,9 +40,20 @@ export function watchMovements(world: World, customer: Customer): void {
       const percent = Math.abs(price / lastClose - 1) * 100;
       if (percent < MOVEMENT_ALERT_PERCENT || told.get(id) === lastCloseTime) continue;
       told.set(id, lastCloseTime);
-      const title = `${name} is ${price > lastClose ? 'up' : 'down'} ${percent.toFixed(1)}%`;
-      const body = `${name} has moved ${MOVEMENT_ALERT_PERCENT}% or more since its last close, to ${currency} ${writtenPrice(price, country)}.`;
-      tellPrice(world, customer.id, id, title, body);
+      const [way, chinese] = price > lastClose ? ['up', '上升'] : ['down', '下跌'];
+      const change = `${percent.toFixed(1)}%`;
+      const now = `${currency} ${writtenPrice(price, country)}`;
+      tellPrice(
+        world,
+        customer.id,
+        id,
+        say(customer, `${name} is ${way} ${change}`, `${name} ${chinese} ${change}`),
+        say(
+          customer,
+          `${name} is ${way} ${change} since its last close, at ${now}.`,
+          `${name} 較上次收市價${chinese} ${change}，現報 ${now}。`,
+        ),
+      );
     }
   });
 }
