@@ -12,6 +12,10 @@ void test('a security is watched and given an alert, which goes off when the pri
   await page.getByRole('tab', { name: 'Trade' }).click();
   await page.getByRole('tab', { name: 'Watchlist' }).click();
   await page.getByRole('tab', { name: 'Tech' }).click();
+  // Not the peer picks, whose small label lies right below the name.
+  await page.getByRole('tabpanel', { name: 'Tech' }).getByText('Alphabet').click();
+  await page.getByRole('heading', { name: 'Alphabet', exact: true }).waitFor();
+  await button(page, /^back$/i).click();
   await button(page, /^add security$/i).click();
   await page.getByRole('searchbox').fill('tesla');
   await page.getByRole('link', { name: /TSLA/ }).click();

@@ -37,6 +37,8 @@ export interface AnimatedRippleProps extends Omit<PressableProps, Replaced> {
   throttleTime?: number;
   disabled?: boolean;
   hitSlop?: number | Insets;
+  /** However small the surface is drawn, a finger finds so much of it. Less, where a row around it can be pressed, too. */
+  reach?: number;
   showRipple?: boolean;
   rippleColor?: string;
   variant?: keyof typeof rippleColors;
@@ -71,6 +73,7 @@ export function AnimatedRipple({
   throttleTime,
   disabled = false,
   hitSlop,
+  reach = 44,
   showRipple = true,
   rippleColor,
   variant = 'light',
@@ -104,8 +107,8 @@ export function AnimatedRipple({
       const isCentred = centreRipple || nativeEvent.pageX === undefined;
       const x = isCentred ? width / 2 : nativeEvent.pageX - pageX;
       const y = isCentred ? height / 2 : nativeEvent.pageY - pageY;
-      const reach = Math.hypot(Math.max(x, width - x), Math.max(y, height - y));
-      const radius = Math.min(rippleRadius ?? reach, maxRippleRadius);
+      const farthest = Math.hypot(Math.max(x, width - x), Math.max(y, height - y));
+      const radius = Math.min(rippleRadius ?? farthest, maxRippleRadius);
       setRipple((last) => ({ key: (last?.key ?? 0) + 1, x, y, radius }));
     });
   };
@@ -142,7 +145,7 @@ export function AnimatedRipple({
           },
       ]}
     >
-      <View style={styles.finger} />
+      <View style={[styles.finger, { minWidth: reach, minHeight: reach }]} />
       {/* Browsers know no hitSlop. */}
       {Platform.OS === 'web' && hitSlop !== undefined && <View style={outset(hitSlop)} />}
       {ripple && (
@@ -189,15 +192,12 @@ function outset(slop: number | Insets): ViewStyle {
 }
 
 const styles = StyleSheet.create({
-  /** However small the surface is drawn, a finger finds 44 × 44. */
   finger: {
     position: 'absolute',
     top: '50%',
     left: '50%',
     width: '100%',
     height: '100%',
-    minWidth: 44,
-    minHeight: 44,
     transform: [{ translateX: '-50%' }, { translateY: '-50%' }],
   },
   clip: { overflow: 'hidden' },

@@ -38,6 +38,8 @@ export function PeerPicksIndicator({
     <ZUITouchableRipple
       role="link"
       aria-label={undefined}
+      // The card's name lies right above it.
+      reach={isOnPage ? undefined : 24}
       testID={testID}
       style={[styles.tag, isOnPage && styles.onPage, style]}
       onPress={onPress}
