@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { StatusBar, type StyleProp, View, type ViewStyle } from 'react-native';
-import Animated, { type SharedValue, useDerivedValue } from 'react-native-reanimated';
+import { type SharedValue, useDerivedValue } from 'react-native-reanimated';
 
 import { CaretLeft } from '@/forms-charts/icons/CaretLeft';
 import { useAppSelector } from '@/store/hooks';
@@ -12,7 +12,7 @@ import { useSharedState } from '@/ui/hooks/useSharedState';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { ThemeScope } from '@/ui/theme/ThemeScope';
-import { motion, surfaces, textScaling } from '@/ui/theme/tokens';
+import { surfaces, textScaling } from '@/ui/theme/tokens';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 import { PriceComponent } from './PriceComponent';
@@ -47,15 +47,10 @@ export function AnimatedAppBar({
   const backLabel = useBackLabel();
   const isFocused = useIsFocused();
   const isScrolled = useSharedState(useDerivedValue(() => offsetY.get() >= SCROLLED_OFFSET));
-  const ground = {
-    height,
-    backgroundColor: isScrolled ? surfaces.header[isDark ? 'dark' : 'light'] : colors.G01,
-    transitionProperty: 'backgroundColor',
-    transitionDuration: motion.duration.fast,
-  } as const;
+  const backgroundColor = isScrolled ? surfaces.header[isDark ? 'dark' : 'light'] : colors.G01;
 
   return (
-    <Animated.View testID={stockNavBarTestIDs.BAR} style={[styles.bar, ground]}>
+    <View testID={stockNavBarTestIDs.BAR} style={[styles.bar, { height, backgroundColor }]}>
       {isFocused && isScrolled && <StatusBar translucent barStyle="light-content" />}
       <View style={[styles.row, navBarStyle]}>
         <ZUIIconButton
@@ -77,7 +72,7 @@ export function AnimatedAppBar({
           <CustomRightComponent scrolled={isScrolled} />
         )}
       </View>
-    </Animated.View>
+    </View>
   );
 }
 

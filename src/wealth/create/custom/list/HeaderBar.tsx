@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StatusBar, View } from 'react-native';
-import Animated, { type SharedValue, useDerivedValue } from 'react-native-reanimated';
+import { type SharedValue, useDerivedValue } from 'react-native-reanimated';
 
 import { CaretLeft } from '@/forms-charts/icons/CaretLeft';
 import { useBackLabel } from '@/ui/bars/useBackLabel';
@@ -9,7 +9,6 @@ import { useTopInset } from '@/ui/bars/useTopInset';
 import { useSharedState } from '@/ui/hooks/useSharedState';
 import { FilterButton } from '@/ui/press/FilterButton';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
-import { motion } from '@/ui/theme/tokens';
 import { darkTheme, makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 interface HeaderBarProps {
@@ -40,14 +39,7 @@ export function HeaderBar({
   const isFocused = useIsFocused();
   const scrolled = useSharedState(useDerivedValue(() => offsetY.get() >= adjustedTransitionOffset));
   return (
-    <Animated.View
-      style={{
-        paddingTop,
-        backgroundColor: scrolled ? colors.B01 : colors.G01,
-        transitionProperty: 'backgroundColor',
-        transitionDuration: scrolled ? motion.duration.fast : 0,
-      }}
-    >
+    <View style={{ paddingTop, backgroundColor: scrolled ? colors.B01 : colors.G01 }}>
       {isFocused && (
         <StatusBar translucent barStyle={scrolled ? 'light-content' : 'dark-content'} />
       )}
@@ -68,7 +60,7 @@ export function HeaderBar({
           onPress={onFilterButtonPress}
         />
       </View>
-    </Animated.View>
+    </View>
   );
 }
 
