@@ -50,7 +50,7 @@ export const TickerLogoView = memo(function TickerLogoView({
     >
       {!isLoaded && (
         <ZUITextView variant="Hline2-Wide" maxFontSizeMultiplier={1}>
-          {ticker.charAt(0)}
+          {ticker.charAt(0).toUpperCase()}
         </ZUITextView>
       )}
       {address && !withoutLogo.has(address) && (
