@@ -25,6 +25,8 @@ interface BalanceBreakupProps {
   conversionRates: ConversionRates;
   reportingCurrency: string;
   totalBalance: string;
+  /** Written out, since an order counts it in its own currency */
+  buyingPower?: string;
   /** What isn't part of the total, since orders need it. */
   reservedBalance?: string;
   totalBalanceSplit: Record<string, string>;
@@ -40,6 +42,7 @@ export function BalanceBreakup({
   conversionRates,
   reportingCurrency,
   totalBalance,
+  buyingPower,
   reservedBalance,
   totalBalanceSplit,
   withdrawableBalanceSplit,
@@ -49,7 +52,7 @@ export function BalanceBreakup({
   const styles = useStyles();
   const split = useSplit();
   const { strings, appCountry, appLanguage } = useLocale();
-  const { cash_balance_modal: texts, buying_power_modal: buyingPower } = strings.at;
+  const { cash_balance_modal: texts, buying_power_modal } = strings.at;
   const names = CURRENCY_FULL_NAME_WITH_SIGN[appLanguage][appCountry];
   const parts = getBalanceParts(
     Object.values(StockCurrencyEnum),
@@ -126,9 +129,16 @@ export function BalanceBreakup({
         />
       )}
       <View style={styles.section}>
-        <ZUITextView variant="Caption1-Semi">{buyingPower.title_text}</ZUITextView>
+        <View style={split.row}>
+          <ZUITextView variant="Caption1-Semi" style={split.start}>
+            {buying_power_modal.title_text}
+          </ZUITextView>
+          <ZUITextView variant="Caption1-Semi" style={styles.figure}>
+            {buyingPower}
+          </ZUITextView>
+        </View>
         <ZUITextView variant="Caption1-Reg" color="B03">
-          {buyingPower.reserve_text}
+          {buying_power_modal.reserve_text}
         </ZUITextView>
       </View>
       {interestLink && (

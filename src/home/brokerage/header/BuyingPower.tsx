@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { ExchangeEnum, SecurityTypeEnum } from '@/constants/trade';
 import { Plus } from '@/forms-charts/icons/Plus';
 import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
@@ -8,7 +7,7 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { HOME_HEADER_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
 import { useAddFundsNavigation } from '@/shared/funding/useAddFundsNavigation';
 import { useAppSelector } from '@/store/hooks';
-import { selectBuyingPowerData } from '@/store/trade-account/selectors';
+import { selectBuyingPower } from '@/store/trade-account/selectors';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -30,11 +29,7 @@ export function BuyingPower({ currency, onCashPress }: BuyingPowerProps) {
   const isNarrow = useFrame().width < 360;
   const texts = useActTranslations().home_screen;
   const addFunds = useAddFundsNavigation('homepage_header');
-  const buyingPower = useAppSelector(
-    (state) =>
-      selectBuyingPowerData(state, ExchangeEnum.US, currency)?.[SecurityTypeEnum.INDIVIDUAL]
-        ?.buyingPower,
-  );
+  const buyingPower = useAppSelector((state) => selectBuyingPower(state, currency));
   return (
     <View style={styles.row}>
       <View style={styles.power}>

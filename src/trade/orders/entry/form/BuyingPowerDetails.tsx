@@ -72,6 +72,7 @@ export function BuyingPowerDetails({
         conversionRates={cash.conversionRates}
         reportingCurrency={reportingCurrency}
         totalBalance={cash.totalCashBalance}
+        buyingPower={total}
         reservedBalance={cash.reservedCashBalance}
         totalBalanceSplit={cash.totalCashBalanceSplit}
         withdrawableBalanceSplit={cash.withdrawableBalanceSplit}
