@@ -53,7 +53,7 @@ export function RecurringBuyTabs({ orders, onOpenMenu }: RecurringBuyTabsProps) 
   const startSetup = useStartSetup();
   const routes = FREQUENCIES.map((key): FrequencyRoute => {
     const own = orders.filter((order) => frequencyOf(order) === key);
-    return { key, title: key, orders: own };
+    return { key, title: own.length > 0 ? `${key} (${own.length})` : key, orders: own };
   });
   const [index, setIndex] = useState(() => {
     const fullest = getMax(Object.fromEntries(routes.map((one) => [one.key, one.orders.length])));
