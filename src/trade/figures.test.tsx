@@ -63,7 +63,7 @@ test('every page tells the same account in its own figures', async () => {
   // 50 bought at 80.04 and 23 at 90.03 make an average of 83.19; of the 73, 30 were sold at 89.95.
   await openInstead(Routes.BROKERAGE_HOME_TAB);
   expectPage(
-    'Portfolio value AUD A$ 15,481 .26 - A$187.28 (1.95%) today Buying power A$9,508.53',
+    'Portfolio value AUD A$ 15,481 .26 - A$187.28 (1.95%) latest trading day Buying power A$9,508.53',
     'VOO US US$3,498.48 81.36 - 4.27% - US$78.58 (2.20%) 43',
   );
   await press('How your cash is made up');
@@ -73,10 +73,10 @@ test('every page tells the same account in its own figures', async () => {
   );
 
   await openInstead(Routes.PORTFOLIO_INSIGHTS);
-  expectPage('A$ 15,481.26 -1.95% today', 'US$81.36 1D - 4.27%');
+  expectPage('A$ 15,481.26 -1.95% latest trading day', 'US$81.36 1D - 4.27%');
   await openInstead(ActRoutes.PORTFOLIO_SCREEN);
   expectPage(
-    'A$ 15,481 .26 − A$187.28 (1.95%) today + A$289.92 (1.91%) All time',
+    'A$ 15,481 .26 − A$187.28 (1.95%) latest trading day + A$289.92 (1.91%) All time',
     'Net invested A$5,437.14 Cash A$9,619.41 Unrealised P&L − A$119.45',
     'Realised P&L + A$308.36 Dividends A$104.65 Pending A$544.16',
     'US$3,498.48 Vanguard S&P 500 ETF − 2.20% 43 units × US$81.36 Avg. US$83.19',
@@ -87,9 +87,9 @@ test('every page tells the same account in its own figures', async () => {
   expectPage('ETF − US$123.21 43 units');
   await openInstead(ActRoutes.PERFORMANCE_SCREEN);
   expectPage(
-    'today - A$187.28 - 1.95%',
+    'latest trading day - A$187.28 - 1.95%',
     'Net invested A$5,437.14 Cash A$9,619.41 Pending balance A$544.16',
-    'Unrealised P&L − A$119.45 Realised returns + A$308.36 Dividends A$104.65 Shown in AUD',
+    'Unrealised P&L − A$119.45 Realised P&L + A$308.36 Dividends A$104.65 Shown in AUD',
   );
   await openInstead(ActRoutes.HOLDINGS);
   expectPage('A$5,317.69 - A$119.45 (2.20%)', '81.36 - 4.27% - US$78.58 (2.20%) 43');
@@ -107,7 +107,7 @@ test('every page tells the same account in its own figures', async () => {
   expectPage('Sell Market Qty 30 Executed 10 Mar 2026', 'Qty 50 Executed 5 Mar 2026');
   await openInstead(ActRoutes.ORDER_DETAILS, { orderId: sale?.id });
   expectPage(
-    'Placed 10/03/2026 02:00 Quantity 30 Filled 30 Executed price US$89.95',
+    'Placed 10/03/2026 02:00 Executed 10/03/2026 02:00 Quantity 30 Filled 30 Executed price US$89.95',
     'Value filled US$2,698.50 Trading fee US$2.16 Other fees US$0.08 Total US$2,696.26',
   );
   await openInstead(ActRoutes.ORDER_DETAILS, { orderId: limit?.id });

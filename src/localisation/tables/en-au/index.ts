@@ -17,6 +17,7 @@ import { settingsPreferences } from './settings-preferences';
 import { settingsPricing } from './settings-pricing';
 import { settingsPromotions } from './settings-promotions';
 import { settingsSupport } from './settings-support';
+import { tradeHoldingsWatch } from './trade-holdings-watch';
 import { wealthCatalogue } from './wealth-catalogue';
 import { wealthDashboard } from './wealth-dashboard';
 import { wealthGuaranteedCash } from './wealth-guaranteed-cash';
@@ -39,6 +40,7 @@ export const changes: Changes<Translations>[] = [
   settingsPricing,
   settingsPromotions,
   settingsSupport,
+  tradeHoldingsWatch,
   wealthCatalogue,
   wealthDashboard,
   wealthGuaranteedCash,

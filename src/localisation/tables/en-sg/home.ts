@@ -396,7 +396,8 @@ export const home = {
       log_out_cta: 'Log out',
       log_out_modal: {
         caption: 'Log out?',
-        description: 'You’ll need your password or biometrics to come back.',
+        description: 'You’ll have to log in again.',
+        lock_text: 'Screen lock stays off until you switch it on again.',
         cancel_cta: 'Stay logged in',
       },
       version_text: 'Version {{version}}',
@@ -439,7 +440,7 @@ export const home = {
       title_text: 'Brokerage',
       portfolio_value_text: 'Portfolio value',
       /** After the change of the day. */
-      today_text: 'today',
+      today_text: 'latest trading day',
       overview_cta: 'Portfolio overview',
       show_graph_cta: 'Show graph',
       hide_graph_cta: 'Hide graph',

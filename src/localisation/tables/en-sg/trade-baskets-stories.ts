@@ -103,7 +103,7 @@ export const tradeBasketsStories = {
           'One order buys <value>{{count}} assets</value>, each by its target share and with its own trading fee.',
         ownership_text: 'They join your holdings, and can be sold one by one.',
         cashback_text:
-          'You get <highlight>{{percentage}}% cashback</highlight> on the trading fee.',
+          'You get <highlight>{{percentage}}% cashback</highlight> on the trading fee, up to {{limit}}.',
         learn_more_cta: 'How cashback works',
       },
       past_returns: {
@@ -176,7 +176,7 @@ export const tradeBasketsStories = {
       disclaimer_description:
         'Stories are written with the help of software, from public news and prices. They may contain mistakes and are no advice to buy or sell.',
       last_bought_text: 'You last bought this on {{date}}',
-      one_day_return_text: '{{value}}% today',
+      one_day_return_text: '{{value}}% latest trading day',
       new_tag_text: 'New',
       more_about_text: 'More about',
       feedback_text: 'Was this helpful?',

@@ -4,10 +4,6 @@ export const tradeHoldingsWatch = {
   brand_refresh: {
     performance_screen: {
       title_text: 'Performance',
-      total_value_text: 'Total value',
-      total_returns_text: 'Total returns',
-      returns_text: 'Returns',
-      realised_returns_text: 'Realised returns',
       dividends_text: 'Dividends',
       net_invested_text: 'Net invested',
       cash_text: 'Cash',
@@ -25,7 +21,6 @@ export const tradeHoldingsWatch = {
       graph_placeholder_text: 'Your portfolio’s value will show here after your first trading day.',
       cash_text: 'Cash',
       net_invested_text: 'Net invested',
-      realised_returns_text: 'Realised returns',
       dividends_text: 'Dividends',
       graph_placeholder_heading: 'No history yet',
       pending_orders_label: 'Orders, some still open',
@@ -46,7 +41,7 @@ export const tradeHoldingsWatch = {
       pending_balance_text: 'Pending balance',
       pending_balance_label: 'Set aside for orders',
       pending_balance_description:
-        'Cash held for your open buy orders and for puts you have sold. It is free again when they are cancelled, closed or expire.',
+        'Cash held for your open buy orders and for puts you have sold. It is free again when they are cancelled, closed or expire. Partly filled orders are under Past.',
       unrealised_pnl_label: 'On your holdings',
       unrealised_pnl_description:
         'What your holdings are worth now, less what you paid for them. It moves with the market until you sell.',
@@ -147,7 +142,7 @@ export const tradeHoldingsWatch = {
     },
     holdings_movers_screen: {
       title_text: 'Your top movers',
-      description_text: 'Your holdings that moved most today',
+      description_text: 'Your holdings that moved most on the latest trading day',
       view_holdings_cta: 'View all holdings',
     },
     dividend_returns_screen: {
@@ -161,11 +156,11 @@ export const tradeHoldingsWatch = {
       empty_text: 'Dividends show here once they are paid.',
     },
     realized_returns_screen: {
-      title_text: 'Realised returns',
+      title_text: 'Realised P&L',
       company_text: 'Company',
-      realised_returns_text: 'Realised returns',
-      total_text: 'Total realised returns',
-      empty_title: 'No realised returns yet',
+      realised_returns_text: 'Before trading fees',
+      total_text: 'Total, before trading fees',
+      empty_title: 'No realised P&L yet',
       empty_text: 'Gains and losses show here once you sell.',
     },
     create_watchlist_modal_component: {

@@ -79,7 +79,6 @@ export const tradeSecurity = {
         unrealised_pnl_text: 'Unrealised P&L',
         day_change_text: 'Day change',
         dividends_text: 'Dividends',
-        realised_returns_text: 'Realised returns',
         pending_orders_caption: 'Pending orders',
         submitted_orders_description_text: 'Sent to the market at {{time}}',
         scheduled_orders_caption: 'Scheduled orders',
@@ -174,7 +173,7 @@ export const tradeSecurity = {
             title: 'Market cap',
             description: 'What all shares of the company are worth together.',
           },
-          { title: 'Volume', description: 'How many shares were traded today.' },
+          { title: 'Volume', description: 'How many shares were traded on the latest trading day.' },
           {
             title: 'P/E',
             description: 'The price of a share divided by the profit that it earned in a year.',

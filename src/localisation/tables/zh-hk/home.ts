@@ -323,7 +323,7 @@ export const home = {
       portfolio_text: '1 個投資組合',
       portfolios_text: '{{count}} 個投資組合',
       cash_management_text: '現金管理',
-      cash_management_description_text: '現金預計每年賺取 {{returnValue}}% 回報',
+      cash_management_description_text: '靈活現金每年最高可賺取 {{returnValue}}% 回報',
       cash_return_text: '預計回報每年 {{returnValue}}%',
       documents_card: {
         caption: '驗證身份',
@@ -366,7 +366,8 @@ export const home = {
       log_out_cta: '登出',
       log_out_modal: {
         caption: '確定登出？',
-        description: '再次使用時，你須以密碼、面容或指紋登入。',
+        description: '再次使用時須重新登入。',
+        lock_text: '螢幕鎖定會關閉，直至你再次開啟。',
         cancel_cta: '保持登入',
       },
       version_text: '版本 {{version}}',
@@ -405,7 +406,7 @@ export const home = {
     home_screen: {
       title_text: '證券交易',
       portfolio_value_text: '投資組合價值',
-      today_text: '今日',
+      today_text: '最近交易日',
       overview_cta: '投資組合概覽',
       show_graph_cta: '顯示圖表',
       hide_graph_cta: '隱藏圖表',

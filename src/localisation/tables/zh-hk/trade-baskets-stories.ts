@@ -102,7 +102,8 @@ export const tradeBasketsStories = {
         one_order_text:
           '一張訂單即可按目標比重買入 <value>{{count}} 項資產</value>，每項資產各收一次交易費。',
         ownership_text: '資產會加入你的持倉，你可逐一賣出。',
-        cashback_text: '交易費可獲 <highlight>{{percentage}}% 現金回贈</highlight>。',
+        cashback_text:
+          '交易費可獲 <highlight>{{percentage}}% 現金回贈</highlight>，上限為 {{limit}}。',
         learn_more_cta: '了解現金回贈',
       },
       past_returns: {
@@ -171,7 +172,7 @@ export const tradeBasketsStories = {
       disclaimer_description:
         '故事由軟件協助，根據公開消息及價格撰寫，或會有錯漏，亦不構成買賣建議。',
       last_bought_text: '你上次於 {{date}}買入',
-      one_day_return_text: '今日 {{value}}%',
+      one_day_return_text: '最近交易日 {{value}}%',
       new_tag_text: '最新',
       more_about_text: '進一步了解',
       feedback_text: '這對你有幫助嗎？',

@@ -73,8 +73,8 @@ export const tradeDiscover = {
     },
     top_movers_screen: {
       empty_tabs: {
-        topGainers: { title: '今日沒有上升的證券', description: '沒有證券高於上次收市價。' },
-        topLosers: { title: '今日沒有下跌的證券', description: '沒有證券低於上次收市價。' },
+        topGainers: { title: '沒有上升的證券', description: '沒有證券高於上次收市價。' },
+        topLosers: { title: '沒有下跌的證券', description: '沒有證券低於上次收市價。' },
       },
       all_markets_text: '全部',
       add_assets_cta: '加入資產',
@@ -84,7 +84,7 @@ export const tradeDiscover = {
       price_change: '價格變動',
       gainers_tab: '升幅榜',
       losers_tab: '跌幅榜',
-      empty_title: '今日暫無資料',
+      empty_title: '暫無資料',
       empty_description: '請待市場有變動後再來查看。',
     },
     search_screen: {

@@ -7,10 +7,6 @@ export const tradeHoldingsWatch = {
   brand_refresh: {
     performance_screen: {
       title_text: '表現',
-      total_value_text: '總值',
-      total_returns_text: '總回報',
-      returns_text: '回報',
-      realised_returns_text: '已實現回報',
       dividends_text: '股息',
       net_invested_text: '淨投資額',
       cash_text: '現金',
@@ -23,12 +19,11 @@ export const tradeHoldingsWatch = {
       orders_cta: '訂單',
       holdings_text: '持倉',
       unrealised_pnl_label_text: '未實現盈虧',
-      daily_pnl_label_text: '今日盈虧',
+      daily_pnl_label_text: '單日盈虧',
       current_value_text: '現值',
       graph_placeholder_text: '完成首個交易日後，此處會顯示你的投資組合價值。',
       cash_text: '現金',
       net_invested_text: '淨投資額',
-      realised_returns_text: '已實現回報',
       dividends_text: '股息',
       graph_placeholder_heading: '暫無紀錄',
       pending_orders_label: '訂單，部分尚未完成',
@@ -49,7 +44,7 @@ export const tradeHoldingsWatch = {
       pending_balance_text: '待處理結餘',
       pending_balance_label: '為訂單預留',
       pending_balance_description:
-        '為未成交買單及已賣出的認沽期權預留的現金。取消、平倉或到期後即可再次使用。',
+        '為未成交買單及已賣出的認沽期權預留的現金。取消、平倉或到期後即可再次使用。部分成交的訂單列於「過往」。',
       unrealised_pnl_label: '現有持倉',
       unrealised_pnl_description: '持倉現值減去買入成本，賣出前會隨市況變動。',
       latest_dividends_text: '最近派息（稅後）',
@@ -95,7 +90,7 @@ export const tradeHoldingsWatch = {
       options_tab: '期權',
       asset_text: '資產',
       price_text: '價格',
-      day_change_text: '今日變動',
+      day_change_text: '單日變動',
       value_text: '價值',
       unrealised_pnl_text: '未實現盈虧',
       qty_text: '數量',
@@ -148,7 +143,7 @@ export const tradeHoldingsWatch = {
     },
     holdings_movers_screen: {
       title_text: '你的升跌榜',
-      description_text: '你今日升跌幅最大的持倉',
+      description_text: '最近交易日升跌幅最大的持倉',
       view_holdings_cta: '查看所有持倉',
     },
     dividend_returns_screen: {
@@ -162,11 +157,11 @@ export const tradeHoldingsWatch = {
       empty_text: '股息派發後會在此顯示。',
     },
     realized_returns_screen: {
-      title_text: '已實現回報',
+      title_text: '已實現盈虧',
       company_text: '公司',
-      realised_returns_text: '已實現回報',
-      total_text: '已實現回報總額',
-      empty_title: '尚未有已實現回報',
+      realised_returns_text: '未扣除交易費',
+      total_text: '總額（未扣除交易費）',
+      empty_title: '尚未有已實現盈虧',
       empty_text: '賣出後，收益及虧損會在此顯示。',
     },
     create_watchlist_modal_component: {
@@ -186,7 +181,7 @@ export const tradeHoldingsWatch = {
     watchlist_screen: {
       watchlist_caption: '觀察名單',
       add_new_cta: '新增',
-      daily_change_text: '今日變動',
+      daily_change_text: '單日變動',
       sort_label: { DESC: '每日變幅，由高至低', ASC: '每日變幅，由低至高' },
       watchlist_created_text: '已建立 {{watchlistName}}',
       watchlist_deleted_text: '已刪除 {{watchlistName}}',

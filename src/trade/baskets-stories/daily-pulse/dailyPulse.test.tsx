@@ -20,7 +20,7 @@ const countSent = (backend: Backend, key: string) =>
 
 test('the deck leads through both pages to its end, and the day is read', async () => {
   await open();
-  expect(screen.getByText(/% today$/)).toBeOnTheScreen();
+  expect(screen.getByText(/% latest trading day$/)).toBeOnTheScreen();
   expect(screen.getByText(/^\d+,\d{3}\.\d\d$/)).toBeOnTheScreen();
   for (const header of ['A closer look', 'The markets', 'Market movers', 'That’s all for today']) {
     await press('Next');

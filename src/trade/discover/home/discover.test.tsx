@@ -133,7 +133,7 @@ describe('Discover', () => {
     expect(chosen('Losers')).toBeOnTheScreen();
     expect(screen.getAllByRole('link')).toHaveLength(10);
     await press('Gainers', 'tab');
-    expect(screen.getByText('No gainers today')).toBeOnTheScreen();
+    expect(screen.getByText('No gainers')).toBeOnTheScreen();
   });
 });
 

@@ -138,7 +138,7 @@ test('realised returns go from gain to loss, and only a security’s row leads o
 
 test.each([
   [ActRoutes.DIVIDENDS, 'No dividends yet'],
-  [ActRoutes.REALIZED_RETURNS, 'No realised returns yet'],
+  [ActRoutes.REALIZED_RETURNS, 'No realised P&L yet'],
 ])('%s says that there is nothing', async (route, title) => {
   await openScreen('ava', route, undefined);
   expect(screen.getByRole('heading', { name: title })).toBeOnTheScreen();

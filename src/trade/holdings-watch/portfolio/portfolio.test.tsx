@@ -200,7 +200,7 @@ test('the net investment is that of shares and options', async () => {
 test('where options are not offered, the net investment has no line for them', async () => {
   await open('olivia');
   await press(screen.getByTestId(tiles.NET_INVESTED));
-  expect(screen.getByText('Stocks & ETFs')).toBeTruthy();
+  expect(screen.getByText('Stocks, ETFs & crypto')).toBeTruthy();
   expect(screen.queryByText('Options')).toBeNull();
 });
 

@@ -5,7 +5,7 @@ import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { BUNDLE_DETAILS_ANALYTICS } from '@/services/analytics/tradeBaskets';
 import { BundlePricingModal } from '@/trade/baskets-stories/baskets/buy/BundlePricingModal';
-import { hasCashback } from '@/trade/baskets-stories/store/cashback';
+import { getCashbackValue, hasCashback } from '@/trade/baskets-stories/store/cashback';
 import type { SmartBasketDetails } from '@/trade/discover/store/discoverThunks';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
@@ -29,7 +29,11 @@ export function KeyPoints({ details }: { details: SmartBasketDetails }) {
     texts.ownership_text,
     ...(isRewarded ? [texts.cashback_text] : []),
   ];
-  const values = { count: securitiesInfo.length, percentage: cashbackPercentage };
+  const values = {
+    count: securitiesInfo.length,
+    percentage: cashbackPercentage,
+    limit: getCashbackValue(cashbackPercentage),
+  };
 
   const explainCashback = () => {
     logAnalytics(BUNDLE_DETAILS_ANALYTICS.learnMoreClick());

@@ -28,7 +28,7 @@ export function PortfolioDetailsSection({ reportingCurrency }: { reportingCurren
       value: <UnrealisedPnl currency={reportingCurrency} />,
     },
     {
-      label: texts.realised_returns_text,
+      label: portfolio_screen.realised_pnl_text,
       value: <MovementFigure value={figures.totalRealizedPnl} currency={reportingCurrency} />,
     },
     { label: texts.dividends_text, value: amount(figures.dividends) },
