@@ -69,6 +69,7 @@ export const setUserUnauthenticated = (
 /** Ends it where a direct call was turned away. Request actions do this by themselves. */
 export const endExpiredSession =
   (failure?: Failure): AppThunk =>
-  (dispatch) => {
-    if (isStatus(failure?.response?.status, 'UNAUTHORIZED')) dispatch(setUserUnauthenticated(true));
+  (dispatch, getState) => {
+    if (isStatus(failure?.response?.status, 'UNAUTHORIZED'))
+      dispatch(setUserUnauthenticated(true, getStrings(getState()).general.session_expiry_text));
   };

@@ -1,8 +1,6 @@
 export const wealthCreate = {
   /** Alone to create one, else followed by the portfolio id. */
   PORTFOLIO_URL: '/portfolios/',
-  /** Followed by the portfolio id. */
-  UPDATE_PORTFOLIO_URL: '/portfolios/',
   LOCK_IN_PORTFOLIO: '/lock-ins',
   /** Alone to create one, else followed by the basket id. */
   PORTFOLIO_BASKET: '/portfolio-baskets/',

@@ -3,10 +3,9 @@ import { catchUp } from '@/app/request/catchUp';
 import { isCodeRefusal } from '@/app/request/isCodeRefusal';
 import { useTranslations } from '@/localisation/context';
 import { networkStatus } from '@/services/network';
-import { usePortfolioPatch } from '@/shared/portfolios/usePortfolioPatch';
 import { useAppDispatch } from '@/store/hooks';
 import type { PortfolioChange } from '@/store/portfolio/records';
-import { loadPortfolio } from '@/store/portfolio/thunks';
+import { loadPortfolio, updatePortfolioVarChosen } from '@/store/portfolio/thunks';
 import { refreshAfterChange } from '@/store/user/accountThunks';
 import { showToast } from '@/ui/feedback/showToast';
 
@@ -18,12 +17,12 @@ export function useVerifiedUpdate(portfolioId: number) {
   const dispatch = useAppDispatch();
   const { errors } = useTranslations();
   const { submitSteps, isSubmitting } = useSubmit();
-  const { patch, endSession } = usePortfolioPatch(portfolioId);
   const { verify, closeOtpStep, otpStep } = useVerification(isSubmitting);
   const fetchDetails = () => dispatch(catchUp(loadPortfolio(portfolioId)));
 
   const send = async (change: PortfolioChange, { code, headers }: Proof) => {
-    await patch({ ...change, ...code }, headers);
+    const proven = { ...change, ...code };
+    await dispatch(updatePortfolioVarChosen(portfolioId, proven, { customHeaders: headers }));
     fetchDetails();
     dispatch(refreshAfterChange({ showLoader: false }));
   };
@@ -40,7 +39,6 @@ export function useVerifiedUpdate(portfolioId: number) {
         onRefused: (_, failure) => {
           if (onCodeRefused && failure && isCodeRefusal(failure)) return onCodeRefused(failure);
           closeOtpStep();
-          if (endSession(failure)) return;
           const message = failure?.response?.data?.message || errors.unknown_error_text;
           showToast(message, { type: 'error', showInfoIcon: true });
         },

@@ -18,6 +18,7 @@ import {
 import type {
   CompositionRow,
   DepositBankDetails,
+  GuaranteedPortfolioDetails,
   Nudge,
   Portfolio,
   PortfolioBasket,
@@ -179,6 +180,21 @@ const slice = createSlice({
       ]?.portfolios.find(isSame(portfolioId));
       if (grouped) Object.assign(grouped, { name, goalObjective });
     },
+    /** What a running term's end was told to do, until the server's record says so too. */
+    setMaturityInstruction: (
+      state,
+      {
+        payload: { portfolioId, ...instruction },
+      }: PayloadAction<
+        { portfolioId: PortfolioId } & Pick<
+          GuaranteedPortfolioDetails,
+          'maturityOptionInfo' | 'nextMaturityPeriod'
+        >
+      >,
+    ) => {
+      const portfolio = state.portfolios.find(isSame(portfolioId));
+      Object.assign(portfolio?.guaranteedPortfolioDetails ?? {}, instruction);
+    },
     setPortfolioDetails: (
       state,
       { payload }: PayloadAction<{ portfolioId: PortfolioId; data: Portfolio }>,
@@ -278,6 +294,7 @@ const slice = createSlice({
 export const {
   updatePortfolios,
   editPortfolio,
+  setMaturityInstruction,
   setPortfolioDetails,
   setRebalancingComposition,
   setIsPortfolioFetching,

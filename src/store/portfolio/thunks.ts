@@ -1,7 +1,9 @@
-import { apiAction, type Failure, fillPath } from '@/app/request/apiAction';
+import { endExpiredSession } from '@/app/init/sessionThunks';
+import { apiAction, type ApiOptions, type Failure, fillPath } from '@/app/request/apiAction';
 import { catchUp } from '@/app/request/catchUp';
 import { isUnknown } from '@/app/request/outcome';
 import { sendOnce } from '@/app/request/sendOnce';
+import { forgetUnknownChanges } from '@/app/request/unknownChanges';
 import { ApiUrls } from '@/constants/endpoints';
 import { getStrings } from '@/localisation/strings';
 import { getStandingInstructionDetails } from '@/store/account/standingInstructions';
@@ -25,11 +27,51 @@ type OnFailure = (failure: Failure, message?: string) => void;
 
 export { fetchPortfolioDetails, loadPortfolio };
 
-const changeRequest = (portfolioId: PortfolioId, data: PortfolioChange) => ({
-  method: 'PATCH' as const,
-  url: fillPath(`${ApiUrls.PORTFOLIO_URL}{{portfolioId}}`, { portfolioId }),
-  data,
-});
+interface ChangeOptions extends Pick<
+  ApiOptions<unknown>,
+  'customHeaders' | 'onFinish' | 'shouldSetUnauthenticated'
+> {
+  /** It does something instead of setting it, so it mustn't be done twice. */
+  isAct?: boolean;
+}
+
+/** All changes of a portfolio go through here. */
+export const updatePortfolioInfo =
+  (
+    portfolioId: PortfolioId,
+    data: PortfolioChange,
+    onSuccess?: () => void,
+    onFailure?: OnFailure,
+    { isAct = false, ...options }: ChangeOptions = {},
+  ): AppThunk =>
+  (dispatch) => {
+    const request = {
+      ...options,
+      method: 'PATCH' as const,
+      url: fillPath(`${ApiUrls.PORTFOLIO_URL}{{portfolioId}}`, { portfolioId }),
+      data,
+      onSuccess: () => onSuccess?.(),
+      onFailure,
+    };
+    dispatch(isAct ? sendOnce(request) : apiAction(request));
+  };
+
+/** The same as a promise, with the headers that prove who asks. Every failure is thrown, also that of the session. */
+export const updatePortfolioVarChosen =
+  (
+    portfolioId: PortfolioId,
+    data: PortfolioChange,
+    options?: Pick<ChangeOptions, 'customHeaders' | 'isAct'>,
+  ): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    new Promise((resolve, reject) => {
+      const fail = (failure: Failure) => {
+        dispatch(endExpiredSession(failure));
+        reject(failure);
+      };
+      const own = { ...options, shouldSetUnauthenticated: false };
+      dispatch(updatePortfolioInfo(portfolioId, data, resolve, fail, own));
+    });
 
 /** Takes a portfolio that was never funded off the customer's list. */
 export const deletePortfolio =
@@ -41,45 +83,29 @@ export const deletePortfolio =
   ): AppThunk =>
   (dispatch, getState) => {
     const type = getPortfolio(getState(), portfolioId)?.type;
+    const onDeleted = () => {
+      onFinish('success');
+      dispatch(forgetUnknownChanges('portfolios'));
+      dispatch(setDeletePortfolio(portfolioId));
+      const text = texts.portfolio_deletion_success_text;
+      if (text) dispatch(showSuccessPopup(text));
+      // Those into the portfolio ended with it.
+      dispatch(catchUp(getStandingInstructionDetails()));
+    };
+    const onFailure: OnFailure = (failure, message) => {
+      onFinish('failure', failure);
+      // It may be gone all the same, which the caller says.
+      if (isUnknown(failure)) return;
+      dispatch(showTopBarText(message || getStrings(getState()).errors.unknown_error_text));
+    };
     dispatch(
-      sendOnce({
-        ...changeRequest(portfolioId, { hidden: true }),
-        onSuccess: () => {
-          onFinish('success');
-          dispatch(setDeletePortfolio(portfolioId));
-          const text = texts.portfolio_deletion_success_text;
-          if (text) dispatch(showSuccessPopup(text));
-          // Those into the portfolio ended with it.
-          dispatch(catchUp(getStandingInstructionDetails()));
-        },
-        onFailure: (failure, message) => {
-          onFinish('failure', failure);
-          // It may be gone all the same, which the caller says.
-          if (isUnknown(failure)) return;
-          dispatch(showTopBarText(message || getStrings(getState()).errors.unknown_error_text));
-        },
+      updatePortfolioInfo(portfolioId, { hidden: true }, onDeleted, onFailure, {
+        isAct: true,
         onFinish: () => {
           onFinish();
           // Each can be held once, so the catalogue offers it again. It may be gone also after a lost answer.
           if (getIsSRSPortfolio(type)) dispatch(resetPortfolioContentData());
         },
-      }),
-    );
-  };
-
-export const updatePortfolioInfo =
-  (
-    portfolioId: PortfolioId,
-    data: PortfolioChange,
-    onSuccess?: () => void,
-    onFailure?: OnFailure,
-  ): AppThunk =>
-  (dispatch) => {
-    dispatch(
-      apiAction({
-        ...changeRequest(portfolioId, data),
-        onSuccess: () => onSuccess?.(),
-        onFailure,
       }),
     );
   };
@@ -97,36 +123,28 @@ export const updatePortfolio =
   ): AppThunk =>
   (dispatch) => {
     dispatch(showLoaderAction({ loaderTheme: 'dark' }));
-    dispatch(
-      apiAction({
-        ...changeRequest(portfolioId, data),
-        onSuccess: () => {
-          if (edited) dispatch(editPortfolio({ ...edited, portfolioId }));
-          dispatch(catchUp(fetchAccountPortfolios()));
-          dispatch(hideLoaderAction());
-          onDone();
-          const message = successMessage || texts?.portfolio_update_success_message_text;
-          if (message) dispatch(showSuccessPopup(message));
-        },
-        onFailure: (failure, message) => {
-          dispatch(hideLoaderAction());
-          onFailure?.(failure, message);
-        },
-      }),
-    );
+    const onSaved = () => {
+      if (edited) dispatch(editPortfolio({ ...edited, portfolioId }));
+      dispatch(catchUp(fetchAccountPortfolios()));
+      dispatch(hideLoaderAction());
+      onDone();
+      const message = successMessage || texts?.portfolio_update_success_message_text;
+      if (message) dispatch(showSuccessPopup(message));
+    };
+    const fail: OnFailure = (...failure) => {
+      dispatch(hideLoaderAction());
+      onFailure?.(...failure);
+    };
+    dispatch(updatePortfolioInfo(portfolioId, data, onSaved, fail));
   };
 
 export const updatePortfolioDetails =
   (portfolioId: PortfolioId, data: PortfolioChange, showLoader = true): AppThunk =>
   (dispatch) => {
     if (showLoader) dispatch(showLoaderAction({ loaderTheme: 'dark' }));
-    dispatch(
-      apiAction({
-        ...changeRequest(portfolioId, data),
-        onSuccess: () => dispatch(catchUp(loadPortfolio(portfolioId, showLoader))),
-        onFinish: () => dispatch(hideLoaderAction()),
-      }),
-    );
+    const reload = () => dispatch(catchUp(loadPortfolio(portfolioId, showLoader)));
+    const onFinish = () => dispatch(hideLoaderAction());
+    dispatch(updatePortfolioInfo(portfolioId, data, reload, undefined, { onFinish }));
   };
 
 /** Fixes today's rate of a guaranteed portfolio for its term. */
@@ -161,7 +179,8 @@ export const confirmCashRate =
   ): AppThunk =>
   (dispatch) => {
     dispatch(
-      sendOnce({
+      apiAction({
+        method: 'POST',
         url: ApiUrls.CASH_RATE_CONFIRMATION,
         interpolateValues: { portfolioId },
         data,

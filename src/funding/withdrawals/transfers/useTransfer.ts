@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { endExpiredSession } from '@/app/init/sessionThunks';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
 import { catchUp } from '@/app/request/catchUp';
@@ -14,7 +15,6 @@ import { interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { addBreadcrumb } from '@/services/crashReporting';
 import { endTransaction } from '@/services/tracing';
-import { usePortfolioPatch } from '@/shared/portfolios/usePortfolioPatch';
 import { useTermCheck } from '@/shared/portfolios/useTermCheck';
 import { withdrawFunds } from '@/store/account/transferThunks';
 import { useAppDispatch } from '@/store/hooks';
@@ -50,7 +50,6 @@ export function useTransfer(
   const dispatch = useAppDispatch();
   const { navigate, pop, goBack: popBack, getState } = useAppNavigation();
   const { submit, isSubmitting } = useSubmit();
-  const { endSession } = usePortfolioPatch(id);
   const checkTerm = useTermCheck(portfolio);
   const { appCountry, countryConstants, strings } = useLocale();
   const texts = strings.internal_transfer_screen.transfer_fund_form;
@@ -128,7 +127,8 @@ export function useTransfer(
         },
         onRefused: (message, failure) => {
           hideReview();
-          if (!endSession(failure)) showToast(message, { type: 'error' });
+          dispatch(endExpiredSession(failure));
+          showToast(message, { type: 'error' });
         },
         onUnknown: hideReview,
       },

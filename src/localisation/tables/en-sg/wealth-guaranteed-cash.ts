@@ -96,6 +96,7 @@ export const wealthGuaranteedCash = {
       no_targets_text: 'None of your portfolios can take this money.',
       too_late_text:
         'Your instruction wasn’t saved, as the term has ended or a new one has begun. Please check where your money stands.',
+      new_rate_text: 'The rate is now {{rate}}% p.a. Please confirm again.',
       transfer_now_text: 'The total value of {{amount}} moves now.',
       transfer_now_cta: 'Transfer now',
       reinvest_now_text:

@@ -24,7 +24,7 @@ import { effectiveName, NameField } from '@/wealth/create/confirm/NameField';
 import { Notes } from '@/wealth/create/confirm/Notes';
 import { Section } from '@/wealth/create/confirm/Section';
 import { SubmitBar } from '@/wealth/create/confirm/SubmitBar';
-import { getMaturityPeriod } from '@/wealth/dashboard/portfolio-cards/cards/guaranteed/guaranteedState';
+import { getMaturityPeriod } from '@/wealth/dashboard/portfolio-cards/cards/guaranteed/maturityPeriod';
 
 import { LOCK_IN_EVENTS } from './events';
 import { InfoSection } from './InfoSection';
@@ -51,10 +51,10 @@ export function LockInConfirmationContainer(params: LockInParams) {
   const [name, setName] = useState<string>();
   const [reinvestOption, setReinvestOption] = useState<MaturityOptionsEnum>(REINVEST);
   const openPortfolio = useOpenLockedPortfolio(params);
-  const { lockIn, isLockingIn } = useLockIn(Number(params.portfolioId), openPortfolio);
+  const details = portfolio?.guaranteedPortfolioDetails;
+  const { lockIn, isLockingIn } = useLockIn(Number(params.portfolioId), details, openPortfolio);
 
   const bar = { product: ProductEnum.WEALTH, title: texts.screen_title, showBackButton: true };
-  const details = portfolio?.guaranteedPortfolioDetails;
   if (load.isLoading || load.hasFailed || !portfolio || !details)
     return (
       <View style={styles.page}>

@@ -93,6 +93,20 @@ test('after a lost answer the page finds out that the rate is locked in', async 
   expect(screen.queryByRole('button', { name: /^lock in$/i })).toBeNull();
 });
 
+test('no other rate is locked in than the one in sight', async () => {
+  const { backend } = await open();
+  const lockIns = watchBodies(backend, 'LOCK_IN_PORTFOLIO', 'POST');
+  screen.getByText('3.05% p.a.');
+  backend.situation('rate changed since it was shown', 'wei');
+  backend.clock.advance('8 days');
+  await lockIn();
+  await screen.findByText('The rate is now 2.95% p.a. Please confirm again.');
+  expect(lockIns).toEqual([]);
+  screen.getByText('2.95% p.a.');
+  await lockIn();
+  expect(lockIns).toHaveLength(1);
+});
+
 test('the page shows the rate of now, not the one that the card had', async () => {
   const { backend, store } = await open();
   screen.getByText('3.05% p.a.');

@@ -1,14 +1,14 @@
 import { useInlineLoader } from '@/app/init/useInlineLoader';
 import { step, useSubmit } from '@/app/product/useSubmit';
-import { getApiUrl } from '@/app/request/urls/selectors';
-import { ApiUrls } from '@/constants/endpoints';
+import type { Failure } from '@/app/request/apiAction';
+import { isUnknown } from '@/app/request/outcome';
 import { LOADER_TAG } from '@/constants/names';
 import { MaturityOptionsEnum } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { updatePortfolioVarChosen } from '@/store/portfolio/requests';
-import { lockInPortfolio } from '@/store/portfolio/thunks';
-import { getAccessToken } from '@/store/user/selectors';
+import { useTermCheck } from '@/shared/portfolios/useTermCheck';
+import { useAppDispatch } from '@/store/hooks';
+import type { GuaranteedPortfolioDetails } from '@/store/portfolio/records';
+import { lockInPortfolio, updatePortfolioVarChosen } from '@/store/portfolio/thunks';
 import { showToast } from '@/ui/feedback/showToast';
 
 interface Choices {
@@ -19,33 +19,34 @@ interface Choices {
 const NO_TARGET = { transferToPortfolioId: null, bankId: null };
 
 /**
- * Saves the customer's choices, then locks the rate in. The rate may be gone soon, so it is locked in also where the
- * choices weren't saved, and the customer is told.
+ * Saves the customer's choices, then locks the rate in that they see. It may be gone soon, so it is locked in also where
+ * the choices weren't saved, and the customer is told.
  */
-export function useLockIn(portfolioId: number, onLockedIn: () => void) {
+export function useLockIn(
+  portfolioId: number,
+  seen: GuaranteedPortfolioDetails | undefined,
+  onLockedIn: () => void,
+) {
   const dispatch = useAppDispatch();
   const texts = useTranslations().lockin_confirmation_screen;
-  const baseUrl = useAppSelector(getApiUrl);
-  const accessToken = useAppSelector(getAccessToken);
+  const checkTerm = useTermCheck({ id: portfolioId, guaranteedPortfolioDetails: seen });
   const { submitSteps, isSubmitting } = useSubmit();
   useInlineLoader(LOADER_TAG.LOCK_IN_CONFIRMATION, isSubmitting);
 
   /** Answers what the customer must hear of it, if anything. */
   const updatePortfolioDetails = ({ name, maturityOption }: Choices) =>
-    updatePortfolioVarChosen(
-      accessToken,
-      `${baseUrl}${ApiUrls.UPDATE_PORTFOLIO_URL}${portfolioId}`,
-      {
+    dispatch(
+      updatePortfolioVarChosen(portfolioId, {
         name,
         maturityOptionInfo: {
           maturityOption,
           ...(maturityOption === MaturityOptionsEnum.REINVEST && NO_TARGET),
         },
-      },
+      }),
     ).then(
-      (answer) =>
-        typeof answer === 'object' && answer.status < 300 ? undefined : texts.not_saved_toast_text,
-      () => texts.maybe_not_saved_toast_text,
+      () => undefined,
+      (failure: Failure) =>
+        isUnknown(failure) ? texts.maybe_not_saved_toast_text : texts.not_saved_toast_text,
     );
   const handlePortfolioLockIn = () =>
     step((done, failed) =>
@@ -55,6 +56,7 @@ export function useLockIn(portfolioId: number, onLockedIn: () => void) {
   const lockIn = (choices: Choices) =>
     submitSteps(
       async () => {
+        await checkTerm(({ lockInRate }) => lockInRate);
         const warning = await updatePortfolioDetails(choices);
         await handlePortfolioLockIn();
         // Here, so that it is also said to somebody who has left the page meanwhile.

@@ -15,7 +15,7 @@ import { getUserBankDetails } from '@/store/user/selectors';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
-import { ZUIToast } from '@/ui/feedback/ZUIToast';
+import { toasts } from '@/ui/feedback/toastQueue';
 import type { Backend } from '@backend/index';
 import { logIn } from '@backend/testing';
 
@@ -34,14 +34,15 @@ async function open(portfolioId: number, situation?: string, account = 'wei') {
     { portfolioId },
     prepare,
   );
-  const toast = jest.spyOn(ZUIToast, 'show');
+  const toast = jest.spyOn(toasts, 'add');
   return {
     backend,
     store,
     saves: watchBodies(backend, 'PORTFOLIO_URL', 'PATCH'),
     transfers: watchBodies(backend, 'WITHDRAW_URL', 'POST'),
-    toasts: () => toast.mock.calls.map(([text]) => text),
+    toasts: () => toast.mock.calls.map(([{ text }]) => text),
     portfolio: () => getPortfolio(store.getState(), portfolioId),
+    server: () => backend.possessions(account).portfolios.find(({ id }) => id === portfolioId),
     hasLoader: () => selectIsIDLoaderVisible(store.getState()),
     chooseBank: () => {
       const id = getUserBankDetails(store.getState())?.[0]?.id ?? 0;
@@ -206,6 +207,19 @@ describe('while the term runs', () => {
     expect(hasLoader()).toBe(false);
   });
 
+  test('what the page believes to be in force is sent all the same', async () => {
+    const { backend, saves, server } = await open(MATURING);
+    backend.faults.next('PORTFOLIO_URL', { method: 'PATCH', answer: 'lost' });
+    const when = () => saves.length > 0;
+    for (const key of ['ACCOUNT_PORTFOLIO_DETAILS', 'ACCOUNT_PORTFOLIOS_INFO'] as const)
+      backend.faults.next(key, { status: 500, times: 20, when });
+    await choose(/^Reinvest/);
+    expect(server()?.maturity.maturityOption).toBe('REINVEST');
+    await shows('Keep in portfolio');
+    await choose(/^Keep in portfolio/);
+    expect(server()?.maturity.maturityOption).toBe('PAYOUT_TO_WALLET');
+  });
+
   test('offline nothing is sent', async () => {
     const { saves } = await open(MATURING);
     jest.spyOn(networkStatus, 'getNetworkStatus').mockReturnValue(false);
@@ -266,6 +280,18 @@ describe('after maturity', () => {
     expect(promise).toContain(`earns S$${returnAtMaturity?.toFixed(2)}.`);
   });
 
+  test('no other rate is locked in than the one in sight', async () => {
+    const { backend, saves, toasts } = await open(IDLE);
+    await pressId('maturity_popup_button');
+    await press(/^Reinvest/, 'radio');
+    await press(/^12 months/, 'radio');
+    screen.getByText('12 months · 3.2% p.a.');
+    backend.situation('rate changed since it was shown', 'wei');
+    await press(/^reinvest now$/i);
+    expect(saves).toEqual([]);
+    expect(toasts()).toEqual(['The rate is now 3.1% p.a. Please confirm again.']);
+  });
+
   const reinvestFor = async (term: RegExp) => {
     await press(/^Reinvest/, 'radio');
     await press(term, 'radio');
@@ -283,7 +309,7 @@ describe('after maturity', () => {
     ['Another term', 'a page that learns of the first', () => reinvestFor(/^3 months/)],
     ['A transfer', 'an old page', transferNow],
   ])('%s, asked for on %s after a lost answer, doesn’t follow the first', async (_, page, ask) => {
-    const { backend, saves, toasts } = await open(IDLE);
+    const { backend, saves, toasts, server } = await open(IDLE);
     const { faults } = backend;
     await pressId('maturity_popup_button');
     faults.next('PORTFOLIO_URL', { method: 'PATCH', answer: 'lost' });
@@ -299,8 +325,7 @@ describe('after maturity', () => {
     await ask();
     await screen.findByText(/^Reinvested at/);
     await shows('Keep in portfolio');
-    const { maturity } = backend.possessions('wei').portfolios.find(({ id }) => id === IDLE) ?? {};
-    expect(maturity?.maturityOption).toBe('PAYOUT_TO_WALLET');
+    expect(server()?.maturity.maturityOption).toBe('PAYOUT_TO_WALLET');
     expect(toasts().at(-1)).toMatch(/a new one has begun/);
   });
 

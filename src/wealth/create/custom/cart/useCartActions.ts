@@ -64,15 +64,15 @@ export function useCartActions(params: CartParams) {
 
   const editPortfolio = (live: Portfolio) => {
     const { id } = live;
-    const editedPortfolio = { ...live, etfs };
+    const change = { etfs };
     if (!isEditComposition) {
-      navigate(Routes.EDIT_PORTFOLIO_CONFIRM, { portfolioId: id, editedPortfolio, sourceScreen });
-      return;
+      const params = { portfolioId: id, editedPortfolio: change, sourceScreen };
+      return navigate(Routes.EDIT_PORTFOLIO_CONFIRM, params);
     }
     const message = texts.success_edit_composition_text;
     submit(
       (done, failed) =>
-        dispatch(updatePortfolio(id, { etfs }, editedPortfolio, done, undefined, message, failed)),
+        dispatch(updatePortfolio(id, change, undefined, done, undefined, message, failed)),
       {
         lookAt: 'portfolios',
         onDone: () => {

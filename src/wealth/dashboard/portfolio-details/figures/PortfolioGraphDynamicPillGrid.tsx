@@ -72,8 +72,7 @@ export function PortfolioGraphDynamicPillGrid({
   const handleSelection = (option: PortfolioReturnOption) => {
     closeSheet();
     logAnalytics(FIGURE_EVENTS.RETURNS_BUTTON_CLICK(option));
-    if (option !== portfolioReturnOption)
-      dispatch(updatePortfolioDetails(portfolio.id, { portfolioReturnOption: option }, false));
+    dispatch(updatePortfolioDetails(portfolio.id, { portfolioReturnOption: option }, false));
   };
 
   return (

@@ -51,7 +51,7 @@ export function ManageCompositions({ portfolio, onFetchPortfolioSuccess }: Chang
   const callToChangePortfolioTypeAPI = (type: string) => update(getPatchPayload(type), onSuccess);
   const onChangePortfolioType = (type: string) => {
     setPopupVisible(false);
-    if (type !== portfolio.type) callToChangePortfolioTypeAPI(type);
+    callToChangePortfolioTypeAPI(type);
   };
 
   return (

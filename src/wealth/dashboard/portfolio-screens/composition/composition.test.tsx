@@ -13,7 +13,7 @@ import { fetchPortfolioDetails } from '@/store/portfolio/thunks';
 import { updateUserProfile } from '@/store/user/slice';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
-import { ZUIToast } from '@/ui/feedback/ZUIToast';
+import { toasts } from '@/ui/feedback/toastQueue';
 import type { Backend } from '@backend/index';
 
 const REIT = 100303;
@@ -37,10 +37,12 @@ describe('the REIT preference', () => {
       store,
       isChanged: () => type() === other,
       code: () => backend.outbox().at(-1)?.code ?? '',
-      patch: jest.spyOn(client, 'patch'),
-      toast: jest.spyOn(ZUIToast, 'show'),
+      requests: jest.spyOn(client, 'request'),
+      toast: jest.spyOn(toasts, 'add'),
     };
   }
+  const headersOf = ({ mock }: Awaited<ReturnType<typeof open>>['requests']) =>
+    mock.calls.flatMap(([{ method, headers }]) => (method === 'PATCH' ? [headers] : []));
   async function chooseOther() {
     fireEvent.press(await screen.findByTestId('manage_composition_button'));
     fireEvent.press(await screen.findByRole('radio', { name: /REIT/, checked: false }));
@@ -60,7 +62,7 @@ describe('the REIT preference', () => {
   const wrong = (code: string) => (code === '0000' ? '0001' : '0000');
 
   test('changes once, with the right code only', async () => {
-    const { code, isChanged, patch } = await open();
+    const { code, isChanged, requests } = await open();
     await chooseOther();
     await sent();
     await enter(wrong(code()));
@@ -71,7 +73,7 @@ describe('the REIT preference', () => {
     await press('Verify');
     expect(await screen.findByText('Portfolio updated successfully')).toBeOnTheScreen();
     await waitFor(() => expect(isChanged()).toBe(true));
-    expect(patch).toHaveBeenCalledTimes(2);
+    expect(headersOf(requests)).toHaveLength(2);
   });
 
   test('says that a code has expired', async () => {
@@ -117,7 +119,9 @@ describe('the REIT preference', () => {
     await sent();
     backend.faults.next('PORTFOLIO_URL', { method: 'PATCH', ...fault });
     await enter(code());
-    expect(toast.mock.calls.map(([message]) => message)).toEqual([expect.stringMatching(text)]);
+    expect(toast.mock.calls.map(([message]) => message.text)).toEqual([
+      expect.stringMatching(text),
+    ]);
     expect(screen.queryByText('Portfolio updated successfully')).toBeNull();
     await waitFor(() => expect(isChanged()).toBe(isMade));
   });
@@ -125,11 +129,11 @@ describe('the REIT preference', () => {
   test.each([
     [{ signature: 'signed' }, 1],
     [{ isCancelled: true }, 0],
-  ])('an enrolled phone sends its signature (%j)', async (signing, requests) => {
-    const { store, patch, backend } = await open(LOGIN_METHOD.PREFERENCES);
+  ])('an enrolled phone sends its signature (%j)', async (signing, count) => {
+    const { store, requests, backend } = await open(LOGIN_METHOD.PREFERENCES);
     act(() => void store.dispatch(updateDeviceInfo({ credentialId: 'phone' })));
     const sign = jest.spyOn(deviceKey, 'sign').mockResolvedValue(signing);
-    patch.mockResolvedValue({ status: 200 });
+    backend.faults.next('PORTFOLIO_URL', { method: 'PATCH', body: {} });
     await chooseOther();
     const [id, timestamp] = sign.mock.lastCall?.[0].split('@') ?? [];
     expect(id).toBe(String(backend.customer('siti').id));
@@ -139,7 +143,7 @@ describe('the REIT preference', () => {
       'X-Signature': 'signed',
       'x-client-timestamp': timestamp,
     });
-    expect(patch.mock.calls.map((call) => call[2]?.headers)).toEqual(Array(requests).fill(headers));
+    expect(headersOf(requests)).toEqual(Array(count).fill(headers));
   });
 
   test('a code does as well where an enrolled phone has lost its key', async () => {
@@ -152,14 +156,25 @@ describe('the REIT preference', () => {
     await waitFor(() => expect(isChanged()).toBe(true));
   });
 
-  test('asks for nothing where the option in force is confirmed', async () => {
-    const { backend } = await open();
-    const before = backend.outbox().length;
-    fireEvent.press(await screen.findByTestId('manage_composition_button'));
+  test('takes a change back of which the page doesn’t know that it was made', async () => {
+    const { backend, code, isChanged, requests } = await open();
+    const type = () => backend.possessions('siti').portfolios.find(({ id }) => id === REIT)?.type;
+    const before = type();
+    backend.faults.next('PORTFOLIO_URL', { method: 'PATCH', answer: 'lost' });
+    const when = () => headersOf(requests).length > 0;
+    for (const key of ['ACCOUNT_PORTFOLIO_DETAILS', 'ACCOUNT_PORTFOLIOS_INFO'] as const)
+      backend.faults.next(key, { status: 500, times: 20, when });
+    await chooseOther();
+    await sent();
+    await enter(code());
+    expect([type() === before, isChanged()]).toEqual([false, false]);
+
+    backend.clock.advance('2 minutes');
+    fireEvent.press(screen.getByTestId('manage_composition_button'));
     await press(/^confirm$/i);
-    await waitFor(() => expect(screen.queryByRole('radio', { name: /REIT/ })).toBeNull());
-    await settle();
-    expect(backend.outbox()).toHaveLength(before);
+    await sent();
+    await enter(code());
+    expect(type()).toBe(before);
   });
 });
 

@@ -69,11 +69,10 @@ function TypePage({ portfolio, params }: { portfolio: Portfolio; params: EditPor
     ...toRecord(portfolio),
     riskRecommended: riskScore ?? portfolio.varChosen,
   };
-  const confirm = (values = initialPortfolio) => {
-    // A page may show its type's own risk in place of the portfolio's. That is no choice of the customer's.
-    const isRiskChosen = page === 'global' && updatedData !== undefined;
-    const { riskSelected } = isRiskChosen ? values : initialPortfolio;
-    const editedPortfolio = { ...values, theme: initialPortfolio.theme, riskSelected };
+  const confirm = () => {
+    const editedPortfolio = { ...updatedData };
+    // Other types have a risk of their own, which the forecast hands back too. That is no choice of the customer's.
+    if (page !== 'global') delete editedPortfolio.riskSelected;
     navigate(Routes.EDIT_PORTFOLIO_CONFIRM, { portfolioId, editedPortfolio, sourceScreen });
   };
   return (

@@ -28,19 +28,13 @@ export const getBaseline = (portfolio: Portfolio) =>
     etfs: portfolio.etfs,
   }) satisfies EditedPortfolio;
 
-/** The edited values of those fields of the baseline that aren't identical any more. */
-function getPortfolioDiff<Values extends object>(edited: Values, baseline: Values) {
-  const diff: Partial<Values> = {};
-  for (const field of Object.keys(baseline) as (keyof Values)[])
-    if (baseline[field] !== edited[field]) diff[field] = edited[field];
-  return diff;
-}
-
-/** What is sent. A field that the edit says nothing about stays as it is. */
-export function toChange(portfolio: Portfolio, edited: EditedPortfolio, isCustomEdit: boolean) {
-  const { type, theme } = portfolio;
-  const baseline = getBaseline(portfolio);
-  const change = getPortfolioDiff<EditedPortfolio>({ ...baseline, ...edited }, baseline);
+/** What is sent: all that was chosen, also where the app's record says the same already. It may be old. */
+export function toChange(
+  { type, theme }: Portfolio,
+  edited: EditedPortfolio,
+  isCustomEdit: boolean,
+) {
+  const change = { ...edited };
   if (isCustomEdit && theme && getIsOvraSelectPortfolio(type)) delete change.theme;
   if (type === PORTFOLIO_TYPES.PLOVA_USD || getIsGuaranteedPortfolio(type))
     delete change.depositMonthly;

@@ -4,9 +4,10 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { PORTFOLIO_TYPES as T } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
+import { createPortfolio } from '@/store/portfolio/createPortfolio';
 import type { Portfolio } from '@/store/portfolio/records';
 import { getPortfolio } from '@/store/portfolio/selectors';
-import { openScreen } from '@/testing/openScreen';
+import { openInstead, openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
@@ -26,8 +27,12 @@ async function press(name: RegExp) {
 beforeEach(() => void jest.spyOn(ZUIToast, 'show').mockImplementation());
 
 test.each([
-  [T.CORE_GROWTH, { name: 'House', riskRecommended: 5 }, false, { name: 'House' }],
-  [T.CORE_GROWTH, { depositMonthly: 0 }, false, { depositMonthly: 0 }],
+  [
+    T.CORE_GROWTH,
+    { name: 'Mine', depositMonthly: 500 },
+    false,
+    { name: 'Mine', depositMonthly: 500 },
+  ],
   [T.PLOVA_USD, { depositMonthly: 9, depositOneTime: 9 }, false, { depositOneTime: 9 }],
   [T.PLOVA_GUARANTEED_SGD, { depositMonthly: 9 }, false, {}],
   [T.CUSTOM_USD, { theme: null }, true, {}],
@@ -38,13 +43,13 @@ test.each([
 });
 
 test.each([100_101, 100_102, 100_103, 100_106, 100_107, 100_110])(
-  'passing through the page of %d changes nothing',
+  'passing through the page of %d sends no more than its name',
   async (portfolioId) => {
-    const { backend } = await openScreen('mei', Routes.EDIT_PORTFOLIO, { portfolioId });
+    const { backend, store } = await openScreen('mei', Routes.EDIT_PORTFOLIO, { portfolioId });
     const sent = watchBodies(backend, 'PORTFOLIO_URL', 'PATCH');
     await press(/^edit portfolio$/i);
     await press(/^update$/i);
-    expect(sent).toEqual([{}]);
+    expect(sent).toEqual([{ name: getPortfolio(store.getState(), portfolioId)?.name }]);
   },
 );
 
@@ -81,7 +86,33 @@ test('saves no forecast of a portfolio whose edit was left open', async () => {
   await press(/^edit/i);
   await press(/^edit portfolio$/i);
   await press(/^update$/i);
-  expect(sent).toEqual([{}]);
+  expect(sent).toEqual([{ name: 'Shops and offices' }]);
+});
+
+test('a risk is taken back also while the app doesn’t know that it was changed', async () => {
+  const { backend, store } = await openScreen('mei', Routes.SETTINGS);
+  const created = jest.fn();
+  const draft = { type: T.GLOBAL, riskSelected: 10 };
+  await act(() => store.dispatch(createPortfolio(draft, created)));
+  const portfolioId = created.mock.calls[0][0].id;
+  const risk = () =>
+    backend.possessions('mei').portfolios.find(({ id }) => id === portfolioId)?.risk;
+  const save = async (riskSelected: number) => {
+    await openInstead(Routes.EDIT_PORTFOLIO, { portfolioId, updatedData: { riskSelected } });
+    await press(/^edit portfolio$/i);
+    const sent = watchBodies(backend, 'PORTFOLIO_URL', 'PATCH');
+    for (const key of ['ACCOUNT_PORTFOLIO_DETAILS', 'ACCOUNT_PORTFOLIOS_INFO'] as const)
+      backend.faults.next(key, { status: 500, times: 9, when: () => sent.length > 0 });
+    await press(/^update$/i);
+  };
+  backend.faults.next('PORTFOLIO_URL', { method: 'PATCH', answer: 'lost' });
+  await save(20);
+  expect(risk()).toBe(20);
+  // As on the page behind, which still has the risk from before.
+  const editedPortfolio = { riskSelected: 10 };
+  await openInstead(Routes.EDIT_PORTFOLIO_CONFIRM, { portfolioId, editedPortfolio });
+  await press(/^update$/i);
+  expect(risk()).toBe(10);
 });
 
 test('plans the deposits in the portfolio’s currency, on every page of the forecast', async () => {
@@ -101,7 +132,9 @@ test('plans the deposits in the portfolio’s currency, on every page of the for
 test('offers a plan where there is none, and no forecast of nothing', async () => {
   await openScreen('siti', Routes.EDIT_PORTFOLIO, { portfolioId: 100_305 });
   expect(screen.queryAllByText(/US\$0/)).toHaveLength(0);
-  expect(screen.getByText('Edit forecast')).toBeVisible();
+  fireEvent.press(screen.getByText('Edit forecast'));
+  await settle();
+  expect(screen.getByText('US$10,000')).toBeOnTheScreen();
 });
 
 test('saves an own mix, and forgets the cart', async () => {

@@ -45,7 +45,6 @@ export function useSaveEdit(portfolio: Portfolio, sourceScreen: string = Routes.
         },
         // The form stays as it was filled in, without a message.
         onRefused: () => {},
-        // The next try is compared with what the server holds by then.
         onUnknown: reload,
       },
     );

@@ -14,7 +14,7 @@ import { selectPortfolioId } from '@/store/trade-account/selectors';
 import { getUserBankDetails } from '@/store/user/selectors';
 import { showToast } from '@/ui/feedback/showToast';
 import { useDelay } from '@/ui/hooks/useDelay';
-import { getMaturityPeriod } from '@/wealth/dashboard/portfolio-cards/cards/guaranteed/guaranteedState';
+import { getMaturityPeriod } from '@/wealth/dashboard/portfolio-cards/cards/guaranteed/maturityPeriod';
 import type { OnFetchPortfolioSuccess } from '@/wealth/dashboard/portfolio-details/screen/useUpdateMessage';
 import { REINVEST_BUTTONS_LOG_EVENTS as EVENTS } from '@/wealth/guaranteed-cash/guaranteed/events';
 import type { TermProps } from '@/wealth/guaranteed-cash/guaranteed/term';
@@ -53,7 +53,7 @@ export function useMaturityInstruction(
   const { navigate } = useAppNavigation();
   const { openSheet, closeSheet } = useMaturitySheet();
   const requests = useMaturityRequests(portfolio, onFetchPortfolioSuccess);
-  const { instruction } = requests;
+  const { maturityOptionInfo: instruction } = details;
   const targets = useGetGuaranteedTransferPortfolios({ sourcePortfolioId: portfolioId });
   const banks = useAppSelector(getUserBankDetails);
   const brokerageId = useAppSelector(selectPortfolioId);
@@ -109,7 +109,6 @@ export function useMaturityInstruction(
       logAnalytics(EVENTS.MATURITY_DROPDOWN_CHANGE(option, inForce, stateMessage));
     }
     if (option === INTERNAL_TRANSFER || option === WITHDRAW) handleOtherOptionPress(option);
-    else if (option === inForce) closeSheet();
     else updatePortfolioMaturityInstruction(option);
   };
   const chooseTarget = ({ id: targetId }: Portfolio) => {
@@ -140,7 +139,7 @@ export function useMaturityInstruction(
   return {
     portfolio,
     instruction,
-    nextTenure: requests.nextMaturityPeriod ?? getMaturityPeriod(portfolio),
+    nextTenure: details.nextMaturityPeriod ?? getMaturityPeriod(portfolio),
     targets,
     bank: banks?.find(({ id }) => id === instruction.bankId),
     hasBrokerage: !isLegacy && brokerageId !== '' && !portfolio.isTransferToTradeBlocked,

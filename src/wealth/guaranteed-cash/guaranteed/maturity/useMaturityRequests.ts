@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
+import { endExpiredSession } from '@/app/init/sessionThunks';
 import { useLoader } from '@/app/product/useLoader';
 import { step, useSubmit } from '@/app/product/useSubmit';
 import type { Failure } from '@/app/request/apiAction';
@@ -8,10 +9,12 @@ import { isStatus } from '@/constants/apiStatus';
 import { MaturityOptionsEnum } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
 import { networkStatus } from '@/services/network';
-import { usePortfolioPatch } from '@/shared/portfolios/usePortfolioPatch';
 import { useTermCheck } from '@/shared/portfolios/useTermCheck';
 import { withdrawFunds } from '@/store/account/transferThunks';
 import { useAppDispatch } from '@/store/hooks';
+import type { GuaranteedPortfolioDetails } from '@/store/portfolio/records';
+import { setMaturityInstruction } from '@/store/portfolio/slice';
+import { updatePortfolioVarChosen } from '@/store/portfolio/thunks';
 import { showToast } from '@/ui/feedback/showToast';
 import type { OnFetchPortfolioSuccess } from '@/wealth/dashboard/portfolio-details/screen/useUpdateMessage';
 import type { GuaranteedPortfolio } from '@/wealth/guaranteed-cash/guaranteed/term';
@@ -25,7 +28,7 @@ interface SaveOptions {
   onSaved: () => void;
 }
 
-/** Sends instructions and full transfers, one at a time, and knows which instruction to show meanwhile. */
+/** Sends instructions and full transfers, one at a time. */
 export function useMaturityRequests(
   portfolio: GuaranteedPortfolio,
   onFetchPortfolioSuccess?: OnFetchPortfolioSuccess,
@@ -35,11 +38,8 @@ export function useMaturityRequests(
   const texts = useTranslations();
   const { closeSheet } = useMaturitySheet();
   const { submitSteps, isSubmitting } = useSubmit();
-  const { patch, endSession } = usePortfolioPatch(id);
   const checkTerm = useTermCheck(portfolio);
   const refreshAfter = useRefreshAfterSave(id);
-  /** Sent, and not yet in the portfolio's record. */
-  const [sent, setSent] = useState<MaturityInstructionRequest>();
   const [isWaiting, setWaiting] = useState(false);
 
   const isBusy = isSubmitting || isWaiting;
@@ -61,15 +61,9 @@ export function useMaturityRequests(
     setWaiting(wait);
     refreshAfter(delay, (refreshed) => {
       setWaiting(false);
-      if (!refreshed) {
-        // Nothing else would say that the instruction stands.
-        if (wait) showSaved();
-        // After maturity it was carried out at once, and isn't the next one.
-        if (details.matured) setSent(undefined);
-        return;
-      }
-      setSent(undefined);
-      onFetchPortfolioSuccess?.(refreshed, wait);
+      if (refreshed) onFetchPortfolioSuccess?.(refreshed, wait);
+      // Nothing else would say that the instruction stands.
+      else if (wait) showSaved();
     });
   };
 
@@ -78,39 +72,36 @@ export function useMaturityRequests(
     showError(texts.portfolio.maturity_instruction_section.too_late_text);
   };
   const showRefusal = (message: string, failure?: Failure, isReason = false) => {
-    if (endSession(failure)) return;
     const isTooLate = isStatus(failure?.response?.status, 'STATUS_OK');
     showError(isTooLate || isReason ? message : undefined);
   };
 
   const save = (payload: MaturityInstructionRequest, { refreshDelay, onSaved }: SaveOptions) => {
     if (!canSend()) return;
-    const { maturityOption, bankId } = payload.maturityOptionInfo;
+    const { matured: isAct } = details;
+    const { maturityOptionInfo, nextMaturityPeriod = '' } = payload;
+    const isReinvest = maturityOptionInfo.maturityOption === MaturityOptionsEnum.REINVEST;
     // After maturity a bank is the go-ahead: the money leaves, and the whole page changes.
-    const wait = maturityOption === MaturityOptionsEnum.REINVEST || (details.matured && !!bankId);
-    const restore = () => setSent(sent);
-    const onResponse = () => {
-      setSent(payload);
-      onSaved();
-      refresh(refreshDelay, wait);
-    };
+    const wait = isReinvest || (isAct && !!maturityOptionInfo.bankId);
+    const getRate = ({ tenureDetails }: GuaranteedPortfolioDetails) =>
+      tenureDetails[nextMaturityPeriod]?.generalLockInRate;
     closeSheet();
-    setSent(payload);
     const send = async () => {
-      await checkTerm();
-      await patch(payload);
+      // A term that begins at the end of another one has the rate of that day.
+      await checkTerm(isAct && isReinvest ? getRate : undefined);
+      await dispatch(updatePortfolioVarChosen(id, payload, { isAct }));
+      // After maturity it was carried out at once, and isn't the next one.
+      if (!isAct) dispatch(setMaturityInstruction({ portfolioId: id, ...payload }));
     };
     submitSteps(send, {
       lookAt: 'portfolios',
-      onDone: onResponse,
-      onRefused: (message, failure) => {
-        restore();
-        showRefusal(message, failure, isStatus(failure?.response?.status, 'INCORRECT_REQ'));
+      onDone: () => {
+        onSaved();
+        refresh(refreshDelay, wait);
       },
-      onUnknown: () => {
-        restore();
-        refresh(0);
-      },
+      onRefused: (message, failure) =>
+        showRefusal(message, failure, isStatus(failure?.response?.status, 'INCORRECT_REQ')),
+      onUnknown: () => refresh(0),
     });
   };
 
@@ -129,16 +120,13 @@ export function useMaturityRequests(
         showSaved();
         refresh(0);
       },
-      onRefused: showRefusal,
+      onRefused: (message, failure) => {
+        dispatch(endExpiredSession(failure));
+        showRefusal(message, failure);
+      },
       onUnknown: () => refresh(0),
     });
   };
 
-  return {
-    save,
-    transfer,
-    showTooLate,
-    instruction: sent?.maturityOptionInfo ?? details.maturityOptionInfo,
-    nextMaturityPeriod: sent?.nextMaturityPeriod ?? details.nextMaturityPeriod,
-  };
+  return { save, transfer, showTooLate };
 }

@@ -29,7 +29,7 @@ export function TenorSelectModal({
       initial={selectedTenure}
       note={texts.note_text}
       cta={general.save_cta}
-      onSubmit={(key) => (key === selectedTenure ? sheet.onDismiss() : onSelect(key))}
+      onSubmit={onSelect}
     />
   );
 }
