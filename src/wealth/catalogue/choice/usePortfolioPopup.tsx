@@ -5,6 +5,7 @@ import type { CatalogueEntry, PortfolioContent } from '@/wealth/catalogue/store/
 import type { PopupTheme } from '@/wealth/information/popup-legacy/popupThemes';
 import { PortfolioPopUp as OlderPopUp } from '@/wealth/information/popup-legacy/PortfolioPopUp';
 import { PortfolioPopUp } from '@/wealth/information/popup/PortfolioPopUp';
+import { usePopupVisibility } from '@/wealth/information/popup/shared/usePopupVisibility';
 import { TemplatePortfolioPopup } from '@/wealth/information/popup/template/TemplatePortfolioPopup';
 import { getHasPopupTabs } from '@/wealth/information/popup/useSelectPopupData';
 import { SCOPES } from '@/wealth/information/scopes';
@@ -38,28 +39,22 @@ export function usePortfolioPopup({
   olderTheme,
 }: Options) {
   const [shown, setShown] = useState<Shown>();
-  const [isVisible, setVisible] = useState(false);
-  // The pop-up closed for the forecast, and comes back with what was confirmed there.
-  const [handedBack, setHandedBack] = useState(updatedData);
-  if (updatedData !== handedBack) {
-    setHandedBack(updatedData);
-    if (updatedData && shown) setVisible(true);
-  }
+  const { isVisible, show, hide } = usePopupVisibility();
 
   const openPopup = (entry: CatalogueEntry, fundSource?: Shown['fundSource']) => {
     const isSame = entry.portfolioType === shown?.entry.portfolioType;
     setShown({ entry, fundSource, othersData: isSame ? shown.othersData : updatedData });
-    setVisible(true);
+    show();
   };
   const choose = (entry: CatalogueEntry, fundingType?: string) => {
-    setVisible(false);
+    hide();
     onConfirm(entry, fundingType);
   };
   const renderPopup = ({ entry, fundSource, othersData }: Shown) => {
     const props = {
       isVisible,
       selectedPortfolio: entry,
-      onDismiss: () => setVisible(false),
+      onDismiss: hide,
       onSubmit: choose,
     };
     const tabsProps = {

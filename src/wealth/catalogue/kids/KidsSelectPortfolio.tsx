@@ -24,13 +24,13 @@ import { makeStyles } from '@/ui/theme/useTheme';
 import { getIsAIPortfolio, getIsCustomPortfolio, getIsPlovaPortfolio } from '@/utils/portfolios';
 import { getIsThemed } from '@/wealth/catalogue/choice/chosenPortfolio';
 import { usePendingChoice } from '@/wealth/catalogue/choice/usePendingChoice';
-import { useResumeOnboarding } from '@/wealth/catalogue/choice/useResumeOnboarding';
 import { useSuitabilityCheck } from '@/wealth/catalogue/choice/useSuitabilityCheck';
 import { CatalogueSkeleton } from '@/wealth/catalogue/select-portfolio/CatalogueSkeleton';
 import { usePortfolioContent } from '@/wealth/catalogue/select-portfolio/useFetchPortfolioContentData';
 import { getSortedCarouselItems } from '@/wealth/catalogue/store/getSortedCarouselItems';
 import type { CatalogueEntry } from '@/wealth/catalogue/store/records';
 import { PortfolioPopUp } from '@/wealth/information/popup-legacy/PortfolioPopUp';
+import { usePopupVisibility } from '@/wealth/information/popup/shared/usePopupVisibility';
 import { SCOPES } from '@/wealth/information/scopes';
 
 import { getGoalId } from './getGoalId';
@@ -67,17 +67,15 @@ export function KidsSelectPortfolio({ updatedData }: KidsSelectPortfolioParams) 
     skipCarousel: true,
   });
   const checkSuitability = useSuitabilityCheck({ isKidsFlow: true });
-  const { updatePendingPortfolioData } = usePendingChoice(useResumeOnboarding());
+  const { updatePendingPortfolioData } = usePendingChoice();
   const [areAllShown, showAll] = useBooleanState();
   const [details, setDetails] = useState<CatalogueEntry>();
-  const [isPopupShown, showPopup, hidePopup] = useBooleanState();
+  const popup = usePopupVisibility();
 
-  // The pop-up closed for the forecast, and comes back with what was confirmed there.
+  // What was confirmed there is about the portfolio whose pop-up led to the forecast.
   const [forecast, setForecast] = useState({ data: updatedData, type: '' });
-  if (updatedData !== forecast.data) {
+  if (updatedData !== forecast.data)
     setForecast({ data: updatedData, type: details?.portfolioType ?? '' });
-    if (updatedData && details) showPopup();
-  }
 
   const isReady = content !== null;
   useEffect(() => void addPortfolioOptSpan(), []);
@@ -86,13 +84,13 @@ export function KidsSelectPortfolio({ updatedData }: KidsSelectPortfolioParams) 
   }, [isReady]);
 
   const choose = (entry: CatalogueEntry) => {
-    hidePopup();
+    popup.hide();
     const goalKey = getGoalKey(entry.portfolioType);
     keyValueStorage.setString(STORAGE_KEYS.KIDS_GOAL, goalKey ? getGoalId(goalKey) : '');
     const type = getCashType(entry);
     if (isOnboarded) checkSuitability(type);
     // A link can bring a newcomer here.
-    else updatePendingPortfolioData(type, getIsThemed(type));
+    else updatePendingPortfolioData(type, getIsThemed(type), undefined, true);
   };
 
   const suggested = getSortedCarouselItems(content?.data, KIDS_PORTFOLIO_TYPES);
@@ -110,7 +108,7 @@ export function KidsSelectPortfolio({ updatedData }: KidsSelectPortfolioParams) 
           ? undefined
           : () => {
               setDetails(entry);
-              showPopup();
+              popup.show();
             }
       }
       onSelect={() => choose(entry)}
@@ -148,11 +146,11 @@ export function KidsSelectPortfolio({ updatedData }: KidsSelectPortfolioParams) 
         )}
       </View>
       <PortfolioPopUp
-        isVisible={isPopupShown}
+        isVisible={popup.isVisible}
         selectedPortfolio={details}
         scope={SCOPES.ADD_KIDS_PORTFOLIO}
         updatedData={forecast.type === details?.portfolioType ? updatedData : undefined}
-        onDismiss={hidePopup}
+        onDismiss={popup.hide}
         onSubmit={choose}
       />
     </View>

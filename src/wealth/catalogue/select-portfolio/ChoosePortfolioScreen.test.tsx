@@ -71,6 +71,21 @@ test.each([
   expect(seen).toEqual([false, true, false, true]);
 });
 
+test('back from past returns are the details that one came from', async () => {
+  await openScreen('mei', Routes.CHOOSE_PORTFOLIO_NEW, { type: 'CORE_BALANCED' });
+  press('View details: Core Balanced');
+  await settle();
+  fireEvent.press(screen.getByRole('tab', { name: 'Past returns' }));
+  press(/view more/i);
+  await settle();
+  expect(route()?.name).toBe(Routes.PAST_RETURNS);
+  act(() => navigationRef.goBack());
+  await settle();
+  expect(screen.getByRole('tab', { name: 'Past returns' })).toBeSelected();
+  press('Close');
+  await waitFor(() => expect(screen.queryByRole('tab', { name: 'Past returns' })).toBeNull());
+});
+
 test('portfolios for accredited investors lie under a veil that leads to the declaration', async () => {
   await open('mei', { type: 'ACCREDITED_INVESTORS_USD' });
   await screen.findByText('For accredited investors');

@@ -9,7 +9,6 @@ import { useLocale } from '@/localisation/context';
 import { OnboardingScreenFooter } from '@/shared/onboarding/OnboardingScreenFooter';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
-import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { usePortfolioContent } from '@/wealth/catalogue/select-portfolio/useFetchPortfolioContentData';
 import { getRecommenderData } from '@/wealth/catalogue/store/compositionSelectors';
 import type { CatalogueEntry } from '@/wealth/catalogue/store/records';
@@ -19,6 +18,7 @@ import { Heading } from '@/wealth/create/recommender/Heading';
 import { StepBody } from '@/wealth/create/recommender/StepBody';
 import { themeTestIDs as testIDs } from '@/wealth/create/recommender/testIds';
 import { PortfolioPopUp } from '@/wealth/information/popup-legacy/PortfolioPopUp';
+import { usePopupVisibility } from '@/wealth/information/popup/shared/usePopupVisibility';
 
 import { showBasketBanner } from './showBasketBanner';
 import { ThemeRow } from './ThemeRow';
@@ -39,7 +39,7 @@ export function SelectThemePortfolio() {
   });
   const [selection, setSelection] = useState(selectedThemes);
   const [details, setDetails] = useState<CatalogueEntry>();
-  const [isPopupShown, showPopup, hidePopup] = useBooleanState();
+  const popup = usePopupVisibility();
 
   const offered = content?.data
     .flatMap(({ portfolios = [] }) => portfolios)
@@ -54,7 +54,7 @@ export function SelectThemePortfolio() {
   const canAddDetails =
     details && !selection.includes(details.portfolioType) && selection.length < MOST_THEMES;
   const addTheme = ({ portfolioType }: CatalogueEntry) => {
-    hidePopup();
+    popup.hide();
     setSelection([...selection, portfolioType]);
   };
 
@@ -87,7 +87,7 @@ export function SelectThemePortfolio() {
                 onToggle={() => toggle(portfolio.portfolioType)}
                 onDetails={() => {
                   setDetails(portfolio);
-                  showPopup();
+                  popup.show();
                 }}
               />
             );
@@ -96,11 +96,11 @@ export function SelectThemePortfolio() {
       </StepBody>
       <View testID={testIDs.PORTFOLIO_POPUP}>
         <PortfolioPopUp
-          isVisible={isPopupShown}
+          isVisible={popup.isVisible}
           selectedPortfolio={details}
           theme={componentTheme}
           isSuitablePortfoliosScreen
-          onDismiss={hidePopup}
+          onDismiss={popup.hide}
           onSubmit={canAddDetails ? addTheme : undefined}
         />
       </View>
