@@ -10,7 +10,6 @@ import { escapeHtml } from './html';
 interface Forecast {
   name: string;
   currency: Currency;
-  monthly: number;
   projection: Projection;
   firstYear: number;
   addFunds: string;
@@ -97,7 +96,8 @@ export function noFutureValuePage(customer: Customer | undefined): Response {
 }
 
 export function futureValuePage(customer: Customer, forecast: Forecast): Response {
-  const { currency, monthly, projection, firstYear } = forecast;
+  const { currency, projection, firstYear } = forecast;
+  const { monthly } = projection;
   const { end, growth } = projection;
   const count = projection.years.length - 1;
   const name = escapeHtml(forecast.name);

@@ -212,6 +212,26 @@ test('the future-value page shows the figure of the details, to its owner only',
   expect((await visit(100_101, 'forged')).status).toBe(401);
 });
 
+test('a forecast counts on the deposits that come by themselves', async () => {
+  const { app, details } = await open('siti');
+  const forecast = async () => (await details(100_303)).futureValueData;
+  const before = await forecast();
+  expect(before.monthlyDeposit).toBe(0);
+  const weekly = {
+    toPortfolioId: 100_303,
+    fromPortfolioId: 100_301,
+    amount: 120,
+    currency: 'SGD',
+    frequency: 'Weekly',
+    dayOrDate: 1,
+    deductionSource: 'CASH',
+  };
+  await app('STANDING_INSTRUCTIONS', weekly, { method: 'POST' });
+  const { monthlyDeposit, projectedAmount } = await forecast();
+  expect(monthlyDeposit).toBe(520);
+  expect(projectedAmount).toBeGreaterThan(before.projectedAmount + 520 * 12 * before.years);
+});
+
 test('the video comes in pieces when it is asked for so', async () => {
   const address = 'http://localhost/web/static/videos/firstPortfolioLive/mobile/chinese.mp4';
   const piece = await createBackend().fetch(

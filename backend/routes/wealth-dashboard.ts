@@ -53,7 +53,6 @@ site.get(
     return futureValuePage(customer, {
       name: portfolio.name,
       currency: currencyOf(portfolio),
-      monthly: portfolio.plan.monthly,
       projection,
       firstYear: new Date(world.clock.now()).getUTCFullYear(),
       addFunds: web(`/dashboard/portfolio/${portfolio.id}/add-funds`),

@@ -227,6 +227,7 @@ export function portfolioDetails(
     futureValueData: projection && {
       projectedAmount: projection.end.expected,
       years: projection.years.length - 1,
+      monthlyDeposit: projection.monthly,
     },
     rebalanceHistory: rebalances(world, portfolio),
     holdings: holdingsOf(world, customer, portfolio),

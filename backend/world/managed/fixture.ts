@@ -19,7 +19,7 @@ export interface PastPortfolio extends PortfolioDraft {
   id: number;
   /** Since when. */
   daysAgo: number;
-  /** Paid in on the first day, and on the 5th of each month after it. */
+  /** Paid in on the first day, and on the 5th of each month after it, as it was planned. */
   deposit?: number;
   monthly?: number;
   /** When everything was taken out again. */
@@ -53,7 +53,8 @@ export function playPortfolio(
   }: PastPortfolio,
 ): void {
   world.jobs.at(world.start - daysAgo * DAY, () => {
-    const portfolio = addPortfolio(world, customer, draft);
+    const plan = { once: deposit ?? 0, monthly: monthly ?? 0, years: 10 };
+    const portfolio = addPortfolio(world, customer, { plan, ...draft });
     // A fixture can't know the id of its bank account.
     if (portfolio.maturity.maturityOption === 'WITHDRAW')
       portfolio.maturity = { ...portfolio.maturity, bankId: banksOf(world, customer.id)[0]?.id };

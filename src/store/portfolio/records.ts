@@ -236,7 +236,8 @@ interface PortfolioDetails {
   };
   portfolioReturnOption?: string;
   eligibilityForCashPayout?: { isEligibleForPayout?: boolean; learnMoreLink: string };
-  futureValueData?: { projectedAmount: number; years: number };
+  /** With the monthly deposits on which it counts, planned or recurring */
+  futureValueData?: { projectedAmount: number; years: number; monthlyDeposit?: number };
   rebalanceHistory: { date: string; preRebalanceDR: number; selectedDR: number }[];
   holdings: CompositionRow[];
   compositionOrdered: CompositionRow[];

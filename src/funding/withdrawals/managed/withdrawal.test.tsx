@@ -211,6 +211,11 @@ test('everything goes, although the portfolio can’t be loaded again afterwards
   await chooseBank(/^OCBC Bank/);
   await review();
   await screen.findByText('Your whole portfolio will be sold.');
+  // The dollars that are sold, and once what they may come to.
+  expect(
+    screen.getByRole('heading', { name: /^Withdraw US\$38,\d{3}\.\d\d\?$/ }),
+  ).toBeOnTheScreen();
+  expect(screen.getAllByText(/51,981\.06 at today’s rate/)).toHaveLength(1);
   await press('Confirm');
   backend.faults.next('ACCOUNT_PORTFOLIO_DETAILS', { status: 500 });
   await enterCode();
@@ -223,6 +228,20 @@ test('everything goes, although the portfolio can’t be loaded again afterwards
   expect(toasts()).toEqual([]);
   await press('Okay');
   await waitFor(() => expect(route()).toBe(Routes.TRANSACTIONS));
+});
+
+test('who empties a portfolio learns which transfers will fail without its money', async () => {
+  await openScreen('mei', Routes.FUND_WITHDRAWAL, { id: 100_107, withdraw: 'full' });
+  await chooseBank(/^OCBC Bank/);
+  await review();
+  const warning =
+    /^Recurring transfers from this portfolio will fail until you add money\. Retirement · S\$500/;
+  expect(await screen.findByText(warning)).toBeOnTheScreen();
+  await press('Close');
+  await press('Partial', 'radio');
+  await review('10');
+  await screen.findByRole('button', { name: 'Confirm' });
+  expect(screen.queryByText(warning)).toBeNull();
 });
 
 test('US dollars go once, with the phone’s signature, after the bank’s code is kept', async () => {
@@ -336,6 +355,14 @@ test('a SWIFT code and a document are for their own account only', async () => {
   await chooseBank(/^Harbour Bank London/);
   expect(screen.getByLabelText('SWIFT code')).toHaveDisplayValue('HARBGB2LXXX');
   await screen.findByText('statement.pdf');
+});
+
+test.each([
+  [RETIREMENT, /^If you stay invested and add US\$1,000\.00 a month, you could/],
+  [100_103, /^If you stay invested, you could/],
+])('what %d may come to names the deposits that there are', async (portfolioId, text) => {
+  await openScreen('mei', Routes.PRE_WITHDRAW_FUNDS, { portfolioId });
+  expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
 test('instead of a withdrawal, the money can go to a calmer portfolio', async () => {

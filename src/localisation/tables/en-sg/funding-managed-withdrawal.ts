@@ -5,7 +5,8 @@ export const fundingManagedWithdrawal = {
     description_label: 'Your reason',
     feedback_label: 'Anything else? (optional)',
     forecast_text:
-      'If you stay invested and keep adding as planned, you could have about <b>{{amount}}</b> in {{years}} years.',
+      'If you stay invested{{deposits}}, you could have about <b>{{amount}}</b> in {{years}} years.',
+    deposits_text: ' and add {{amount}} a month',
     blocked_text:
       'Withdrawals from this portfolio are blocked at the moment. Please contact support.',
     locked_text: 'This portfolio is locked in. Your funds leave on {{date}}, when the term ends.',

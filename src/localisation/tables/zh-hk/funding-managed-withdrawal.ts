@@ -7,7 +7,8 @@ export const fundingManagedWithdrawal = {
     reason_placeholder: '請選擇',
     description_label: '你的原因',
     feedback_label: '還有其他意見嗎？（選填）',
-    forecast_text: '如繼續投資並按計劃存入資金，你在 {{years}} 年後可能擁有約 <b>{{amount}}</b>。',
+    forecast_text: '如繼續投資{{deposits}}，你在 {{years}} 年後可能擁有約 <b>{{amount}}</b>。',
+    deposits_text: '並每月存入 {{amount}}',
     blocked_text: '此投資組合暫時不能提款。請聯絡客戶服務。',
     locked_text: '此投資組合仍在鎖定期內。資金會於期滿日（{{date}}）匯出。',
     document_section: {

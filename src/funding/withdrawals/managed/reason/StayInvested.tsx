@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
 import { formatAmountValue, getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
-import { Interpolate } from '@/localisation/interpolate';
+import { interpolate, Interpolate } from '@/localisation/interpolate';
 import { useAppSelector } from '@/store/hooks';
 import { getFutureValueDataAndCurrency } from '@/store/portfolio/selectors';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
@@ -22,7 +22,8 @@ export function StayInvested({ portfolioId }: { portfolioId: number }) {
     getFutureValueDataAndCurrency(state, portfolioId),
   );
   if (!futureValueData) return null;
-  const { projectedAmount, years } = futureValueData;
+  const { projectedAmount, years, monthlyDeposit } = futureValueData;
+  const format = (amount: number) => getCurrencySymbol(currency) + formatAmountValue(amount);
   const openForecast = () =>
     navigate(Routes.FUTURE_VALUE, { portfolioId, previousScreen: Routes.PRE_WITHDRAW_FUNDS });
   return (
@@ -32,8 +33,11 @@ export function StayInvested({ portfolioId }: { portfolioId: number }) {
           <Interpolate
             str={texts.forecast_text}
             values={{
-              amount: getCurrencySymbol(currency) + formatAmountValue(projectedAmount),
+              amount: format(projectedAmount),
               years,
+              deposits: monthlyDeposit
+                ? interpolate(texts.deposits_text, { amount: format(monthlyDeposit) })
+                : '',
             }}
             components={{ b: <ZUITextView variant="Sub3-Semi" /> }}
           />

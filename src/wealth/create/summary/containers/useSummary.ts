@@ -36,6 +36,9 @@ export function useSummary(props: ContainerProps, fixed?: Partial<PortfolioRecor
       : record.defaultRisk;
   const portfolio = { ...state, ...fixed, riskSelected: risk };
   const submit = onSubmitAction && (() => onSubmitAction(portfolio));
+  // Where nothing is planned, the forecast starts from its own example.
+  const { depositOneTime, depositMonthly, ...settings } = portfolio;
+  const initialData = depositOneTime || depositMonthly ? portfolio : settings;
 
   const openDetail: SummaryCardProps['openDetail'] = (route, expand) => {
     const shown = { portfolioType, scope, insideDashboard };
@@ -44,7 +47,7 @@ export function useSummary(props: ContainerProps, fixed?: Partial<PortfolioRecor
         ...shown,
         isThemeDark: isThemeDark ?? false,
         riskSelected: risk,
-        initialData: portfolio,
+        initialData,
         currency,
         onSubmit: submit && toRouteCallback(submit),
       });
