@@ -22,7 +22,7 @@ async function expectOnly(name: string) {
 
 test('each row opens the portfolios of its own group, and so does a link', async () => {
   const { backend } = await openScreen('chloe', Routes.DASHBOARD);
-  expect(screen.getByText('Earn about 4.2% p.a. on your cash')).toBeOnTheScreen();
+  expect(screen.getByText('Flexible cash earns up to 4.2% p.a.')).toBeOnTheScreen();
   // Her dividends were paid in US dollars.
   const { movements } = backend.possessions('chloe');
   const paid = movements.filter(({ kind }) => kind === 'dividend').map(({ amount }) => amount);

@@ -19,6 +19,9 @@ export const home = {
     },
   },
   brand_refresh: {
+    homepage_screen: {
+      cash_management_description_text: 'Flexible cash earns up to {{returnValue}}% p.a.',
+    },
     menu_screen: { menu_items: { statements: { description: 'Monthly statements' } } },
   },
   portfolioSection: { uploadTextDefault: 'Upload the front and back of your HKID card' },

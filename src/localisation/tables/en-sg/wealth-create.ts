@@ -217,12 +217,11 @@ export const wealthCreate = {
     payout_text: 'Payout',
     payout_description_text: 'Get your dividends in your bank account',
     min_amount_for_payout_text: 'Later, only Black or Gold tier accounts can switch to payout.',
-    cash_usd_info_text: 'This portfolio is in US dollars.',
     plan_caption: 'Your plan',
     lumpsum_label: 'First deposit ({{currency}})',
     monthly_label: 'Monthly deposit ({{currency}})',
     plan_text:
-      'No money moves yet, and you can choose other amounts when you add funds. We convert deposits in another currency.',
+      'No money moves yet, and you can choose other amounts when you add funds. If the portfolio is in another currency, we convert your deposits.',
     fee_text:
       'We charge {{fee}}% a year for managing this portfolio, taken monthly. All our fees are under “Pricing” in the menu.',
     min_investment_text: 'Minimum investment',
@@ -273,7 +272,7 @@ export const wealthCreate = {
         returns_in_month_text: '<Bold>{{amount}}</Bold> in returns',
       },
       no_terms_text: 'No term is on offer at the moment. Please look again later.',
-      amount_limit_text: 'The rate applies to any amount. There’s no minimum and no maximum.',
+      amount_limit_text: 'The rate applies to any amount.',
       disclaimer_section: {
         title_text: 'Disclaimer',
         description_text:
@@ -538,8 +537,8 @@ export const wealthCreate = {
       currency: 'Currency',
     },
     editPortfolioConfirm: {
-      lumpsum: 'Lump sum',
-      monthly: 'Monthly deposit',
+      lumpsum: 'Planned lump sum',
+      monthly: 'Planned monthly deposit',
       current_risk: 'Current downside risk',
       new_risk: 'New downside risk',
     },

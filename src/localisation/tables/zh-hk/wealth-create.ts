@@ -213,11 +213,11 @@ export const wealthCreate = {
     payout_text: '派息',
     payout_description_text: '將股息存入你的銀行賬戶',
     min_amount_for_payout_text: '日後只有黑色或黃金級別的賬戶可轉為派息。',
-    cash_usd_info_text: '此投資組合以美元計價。',
     plan_caption: '你的計劃',
     lumpsum_label: '首次存款 ({{currency}})',
     monthly_label: '每月存款 ({{currency}})',
-    plan_text: '現時不會轉賬。存入資金時，你可另選金額；如以其他貨幣存入，我們會代為兌換。',
+    plan_text:
+      '現時不會轉賬。存入資金時，你可另選金額；如投資組合以其他貨幣計價，我們會代為兌換存款。',
     fee_text: '此投資組合的管理費為每年 {{fee}}%，每月扣除。所有收費詳見選單的「收費」。',
     min_investment_text: '最低投資額',
     min_investment_error_text: '首次存款須為 {{amount}} 或以上。',
@@ -303,7 +303,7 @@ export const wealthCreate = {
         returns_in_months_text: '<Bold>{{amount}}</Bold> 收益',
       },
       no_terms_text: '現時未有可供選擇的期限，請稍後再試。',
-      amount_limit_text: '上述收益率適用於任何投資金額，不設下限或上限',
+      amount_limit_text: '上述收益率適用於任何投資金額',
       disclaimer_section: {
         title_text: '免責聲明',
         description_text:
@@ -511,8 +511,8 @@ export const wealthCreate = {
       currency: '貨幣',
     },
     editPortfolioConfirm: {
-      lumpsum: '一筆過投資',
-      monthly: '每月存款',
+      lumpsum: '計劃一筆過投資',
+      monthly: '計劃每月存款',
       current_risk: '現時下行風險',
       new_risk: '新下行風險',
     },

@@ -8,11 +8,11 @@ import { setPortfolioDetails } from '@/store/portfolio/slice';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 
-const [CORE, INCOME, CUSTOM] = [100301, 100302, 100304];
+const [CORE, INCOME, CUSTOM, CASH] = [100301, 100302, 100304, 100107];
 
 /** Opens the details, and answers a way to change their record. */
-async function openDetails(portfolioId: number) {
-  const { store } = await openScreen('siti', Routes.ACTIVE_PORTFOLIO, { portfolioId });
+async function openDetails(portfolioId: number, account = 'siti') {
+  const { store } = await openScreen(account, Routes.ACTIVE_PORTFOLIO, { portfolioId });
   const held = getPortfolio(store.getState(), portfolioId);
   if (!held) throw new Error(`${portfolioId} isn't held`);
   return async (fields: Partial<Portfolio>) => {
@@ -36,6 +36,15 @@ test.each([
   fireEvent.press(getCard(title));
   await settle();
   expect(navigation.getCurrentRoute()).toMatchObject({ name, params });
+});
+
+test('only money that is there waits to be invested', async () => {
+  const change = await openDetails(CASH, 'mei');
+  const holdings = [{ displayName: 'Cash', percentage: 100 }];
+  await change({ holdings });
+  expect(screen.getByText('Why do I see only cash here')).toBeOnTheScreen();
+  await change({ holdings, nav: 0 });
+  expect(screen.queryByText('Why do I see only cash here')).toBeNull();
 });
 
 test('the payout card has two rows, the first for a payout that is due', async () => {

@@ -14,7 +14,7 @@ import { CompositionCash } from './CompositionCash';
 import { useOpenComposition } from './useOpenComposition';
 
 export function CashCompositionSection({ portfolio, sourceScreen }: CompositionSectionProps) {
-  const { type, holdings, additionalDataForFundSource } = portfolio;
+  const { type, nav, holdings, additionalDataForFundSource } = portfolio;
   const translations = useTranslations();
   const showsFunds = useTypeSwitch(type, 'showEtfInComposition');
   const duration = useAppSelector((state) => selectPortfolioSettlementDuration(state, type));
@@ -31,6 +31,7 @@ export function CashCompositionSection({ portfolio, sourceScreen }: CompositionS
     <>
       <CompositionCash
         compHoldings={holdings}
+        hasMoney={nav > 0}
         expandComposition={openComposition}
         showInformation={() => setExplaining(true)}
       />
