@@ -33,3 +33,38 @@ test('whoever has left before the plan is there stays where they are', async () 
   await settle();
   expect(navigation.getCurrentRoute()?.name).toBe(Routes.SETTINGS);
 });
+
+describe('a portfolio that has no share in the plan', () => {
+  const portfolioId = 100_206;
+  const addFunds = async () => {
+    fireEvent.press(screen.getAllByRole('button', { name: /^Add funds/i })[0] as never);
+    await settle();
+  };
+
+  test.each([
+    [Routes.ACTIVE_PORTFOLIO, { portfolioId }],
+    [Routes.MANAGE_FUNDS, { portfolioId }],
+  ] as const)('gets one first when funds are added from %s', async (route, params) => {
+    await openScreen('chloe', route, params);
+    await addFunds();
+    expect(navigation.getCurrentRoute()).toMatchObject({
+      name: Routes.EDIT_TRANSFER_PLAN,
+      params: { portfolioId },
+    });
+    fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+    await settle();
+    expect(navigation.getCurrentRoute()).toMatchObject({ name: route, params });
+  });
+
+  test('is paid into by itself while the plan can’t be changed', async () => {
+    await openScreen('chloe', Routes.ACTIVE_PORTFOLIO, { portfolioId }, (backend) =>
+      backend.situation('plan transfer received', 'chloe'),
+    );
+    await addFunds();
+    expect(navigation.getCurrentRoute()).toMatchObject({
+      name: Routes.ADD_FUNDS,
+      params: { portfolioId },
+    });
+    expect(screen.getByText('每月收益')).toBeOnTheScreen();
+  });
+});

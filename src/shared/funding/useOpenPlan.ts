@@ -4,25 +4,42 @@ import type { TransferPlanParams } from '@/funding/recurring/transfer-plan/param
 import { useTranslations } from '@/localisation/context';
 import { getStore } from '@/store/access';
 import { useAppDispatch } from '@/store/hooks';
-import { getUserTransferPlanId } from '@/store/user/selectors';
+import {
+  getUserTransferPlanById,
+  getUserTransferPlanId,
+  selectIsTransferReceived,
+} from '@/store/user/selectors';
 import { getTransferPlans } from '@/store/user/transferPlanThunks';
 import { showToast } from '@/ui/feedback/showToast';
 
-/** Leads to the customer's transfer plan, or to its set-up where there is none. A plan that can't be loaded is neither. */
+/**
+ * Leads to the customer's transfer plan, or to its set-up where there is none. A plan in which the portfolio has no
+ * share is changed first. A plan that can't be loaded is none of these.
+ */
 export function useOpenPlan() {
   const dispatch = useAppDispatch();
   const { isFocused, navigate } = useAppNavigation();
   const { errors } = useTranslations();
-  const getPlanId = () => getUserTransferPlanId(getStore().getState());
   return (params: Omit<TransferPlanParams, 'planId'>) => {
+    const { portfolioId } = params;
+    const getPlanned = () => {
+      const state = getStore().getState();
+      const { amountAllocation } = getUserTransferPlanById(state);
+      const hasShare = !portfolioId || Boolean(amountAllocation?.[Number(portfolioId)]);
+      return { state, planId: getUserTransferPlanId(state), hasShare };
+    };
     const open = () => {
-      const planId = getPlanId();
-      const route = planId ? Routes.TRANSFER_INSTRUCTION : Routes.SETUP_TRANSFER_PLAN;
-      navigate(route, { ...params, planId });
+      const { state, planId, hasShare } = getPlanned();
+      if (!planId) navigate(Routes.SETUP_TRANSFER_PLAN, params);
+      else if (hasShare) navigate(Routes.TRANSFER_INSTRUCTION, { ...params, planId });
+      // Until the money is booked the plan can't be saved. The portfolio can still be paid into by itself.
+      else if (selectIsTransferReceived(state)) navigate(Routes.ADD_FUNDS, params);
+      else navigate(Routes.EDIT_TRANSFER_PLAN, params);
     };
     const fail = () => showToast(errors.unknown_error_text, { type: 'error' });
-    if (getPlanId()) open();
+    const { planId, hasShare } = getPlanned();
+    if (planId && hasShare) open();
     // Whoever has gone elsewhere meanwhile isn't led away from there.
-    else dispatch(getTransferPlans(() => isFocused() && open(), fail, false));
+    else dispatch(getTransferPlans(() => isFocused() && open(), fail));
   };
 }

@@ -226,6 +226,9 @@ export const getTransferSummaryInfo = createSelector(
   ],
   (summaryInfo, transferSummaries) => ({ summaryInfo, transferSummaries }),
 );
+/** Money that was sent under the plan is being booked. Until then the plan can't be changed. */
+export const selectIsTransferReceived = (state: RootState) =>
+  Boolean(user(state).transferSummaryInfo.RECEIVED?.length);
 export const selectTransferInProcess = (state: RootState) =>
   info(state).isTransferInProcess ?? false;
 export const getVANumbers = (state: RootState) => user(state).vaNumbers;

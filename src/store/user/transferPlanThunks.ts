@@ -1,11 +1,9 @@
 import { apiAction, type Failure, fillPath } from '@/app/request/apiAction';
-import { isUnknown } from '@/app/request/outcome';
 import { sendOnce } from '@/app/request/sendOnce';
 import type { Currency } from '@/constants/countries';
 import { ApiUrls } from '@/constants/endpoints';
 import { SUMMARY_STATUS, type SummaryStatus } from '@/constants/money';
 import type { AppThunk } from '@/store/types';
-import { showActErrorBanner } from '@/store/ui/slice';
 
 import type {
   SummaryInfo,
@@ -64,22 +62,8 @@ export interface TransferPlanRequest {
   instructions?: { method: string };
 }
 
-/** Says why a change was refused: in the server's own words, else in the caller's. `useSubmit` tells of a lost answer. */
-const tellFailure =
-  (dispatch: Parameters<AppThunk>[0], fallbackText: string, onFailure?: OnFailure): OnFailure =>
-  (failure) => {
-    const message = failure.response?.data?.message || fallbackText;
-    if (!isUnknown(failure)) dispatch(showActErrorBanner({ message }));
-    onFailure?.(failure);
-  };
-
 export const createTransferPlan =
-  (
-    data: TransferPlanRequest,
-    onSuccess: (() => void) | undefined,
-    onFailure: OnFailure | undefined,
-    fallbackText: string,
-  ): AppThunk =>
+  (data: TransferPlanRequest, onSuccess?: () => void, onFailure?: OnFailure): AppThunk =>
   (dispatch) => {
     dispatch(
       sendOnce<TransferPlanRecord>({
@@ -90,7 +74,7 @@ export const createTransferPlan =
           dispatch(updateTransferPlan(plan.id, plan));
           onSuccess?.();
         },
-        onFailure: tellFailure(dispatch, fallbackText, onFailure),
+        onFailure,
       }),
     );
   };
@@ -99,50 +83,42 @@ export const updateTransferPlanById =
   (
     planId: string,
     data: TransferPlanRequest,
-    onSuccess: (() => void) | undefined,
-    onFailure: OnFailure | undefined,
-    fallbackText: string,
+    onSuccess?: () => void,
+    onFailure?: OnFailure,
   ): AppThunk =>
   (dispatch) => {
     dispatch(
-      sendOnce<TransferPlanRecord>({
+      apiAction<TransferPlanRecord>({
         method: 'PATCH',
         url: ApiUrls.TRANSFER_PLAN,
         interpolateValues: { planId },
         data,
-        subject: planId,
         provenBy: ({ id }) => id,
         onSuccess: (plan) => {
           dispatch(updateTransferPlan(planId, plan));
           onSuccess?.();
         },
-        onFailure: tellFailure(dispatch, fallbackText, onFailure),
+        onFailure,
       }),
     );
   };
 
 export const createTransferSummary =
-  (
-    planId: string,
-    onSuccess: (() => void) | undefined,
-    onFailure: OnFailure | undefined,
-    fallbackText: string,
-  ): AppThunk =>
+  (planId: string, onSuccess?: () => void, onFailure?: OnFailure): AppThunk =>
   (dispatch) => {
     dispatch(
-      sendOnce<TransferSummaryRecord>({
+      apiAction<TransferSummaryRecord>({
+        method: 'POST',
         url: ApiUrls.TRANSFER_SUMMARIES,
         interpolateValues: { planId },
         data: {},
-        // It announces what the plan says by then: once that has changed, this is another transfer.
-        subject: planId,
         showLoader: true,
         provenBy: ({ id }) => id,
         onSuccess: (summary) => {
           dispatch(updateTransferSummary(summary));
           onSuccess?.();
         },
-        onFailure: tellFailure(dispatch, fallbackText, onFailure),
+        onFailure,
       }),
     );
   };
@@ -152,9 +128,8 @@ export const updateExistingTransferSummary =
     planId: string,
     summaryId: string,
     data: { status: SummaryStatus },
-    onSuccess: (() => void) | undefined,
-    onFailure: OnFailure | undefined,
-    fallbackText: string,
+    onSuccess?: () => void,
+    onFailure?: OnFailure,
   ): AppThunk =>
   (dispatch, getState) => {
     dispatch(
@@ -177,7 +152,7 @@ export const updateExistingTransferSummary =
           );
           onSuccess?.();
         },
-        onFailure: tellFailure(dispatch, fallbackText, onFailure),
+        onFailure,
       }),
     );
   };
@@ -237,8 +212,8 @@ export const getTransferPlans =
             dispatch(updateTransferPlan(transferPlan.id, transferPlan));
             dispatch(getTransferSummaries(transferPlan.id, undefined, undefined, 0, 1, showLoader));
           }
-          onSuccess?.();
           if (shouldFetchSummaryInfo) dispatch(updateSummaryInfo(summaryInfo));
+          onSuccess?.();
         },
         onFailure,
       }),

@@ -7,6 +7,7 @@ export interface TransferPlanParams {
   /** Some callers name the plan. A customer has one, so the screens read it from the store. */
   planId?: string;
   sourceScreen?: string;
+  /** A page to come back to. Without it, as after most creations, "back" from the plan's form leads to the source. */
   previousScreen?: string;
 }
 

@@ -7,8 +7,5 @@ export function selectIsTransferUnderWay(state: RootState) {
   return CONFIRMED_BY_USER.length + IDENTIFIED.length > 0;
 }
 
-export const selectIsTransferReceived = (state: RootState) =>
-  Boolean(getTransferSummaryInfo(state).summaryInfo.RECEIVED?.length);
-
 export const selectLatestSummary = (state: RootState) =>
   getTransferSummaryInfo(state).transferSummaries[0];

@@ -13,7 +13,7 @@ import { PlanPage } from './PlanPage';
 
 export function EditTransferPlan() {
   const params = useParams(Routes.EDIT_TRANSFER_PLAN);
-  const { portfolioId, sourceScreen } = params;
+  const { portfolioId, sourceScreen, previousScreen } = params;
   const origin = useOrigin(params);
   const { navigate, goBack } = useAppNavigation();
   const texts = useTranslations().edit_transfer_plan_screen;
@@ -21,7 +21,7 @@ export function EditTransferPlan() {
   useLogOnMount(EVENTS.EDIT_TRANSFER_PLAN_ONLOAD(currency));
 
   const leave = () => {
-    if (sourceScreen) navigate(origin.sourceScreen, origin.data);
+    if (sourceScreen && !previousScreen) navigate(origin.sourceScreen, origin.data);
     else goBack();
     return true;
   };

@@ -3,16 +3,13 @@ import { useState } from 'react';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
 import { PlanFooter } from '@/funding/recurring/transfer-plan/PlanFooter';
-import {
-  selectIsTransferReceived,
-  selectIsTransferUnderWay,
-} from '@/funding/recurring/transfer-plan/selectors';
+import { selectIsTransferUnderWay } from '@/funding/recurring/transfer-plan/selectors';
 import { editTransferPlanTestIDs as testIDs } from '@/funding/recurring/transfer-plan/testIds';
 import { useLocale, useTranslations } from '@/localisation/context';
 import { TRANSFER_PLAN_EVENTS as EVENTS } from '@/services/analytics/funds';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
-import { getUserTransferPlanById } from '@/store/user/selectors';
+import { getUserTransferPlanById, selectIsTransferReceived } from '@/store/user/selectors';
 
 import { InfoPopup } from './InfoPopup';
 import type { PlanFormFooterProps } from './TransferPlanForm';

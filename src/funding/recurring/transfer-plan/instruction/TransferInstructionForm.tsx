@@ -7,10 +7,7 @@ import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { PAYMENT_METHODS } from '@/constants/money';
 import { Routes } from '@/constants/routes';
 import { InfoPopup } from '@/funding/recurring/transfer-plan/form/InfoPopup';
-import {
-  selectIsTransferReceived,
-  selectIsTransferUnderWay,
-} from '@/funding/recurring/transfer-plan/selectors';
+import { selectIsTransferUnderWay } from '@/funding/recurring/transfer-plan/selectors';
 import { transferInstructionFormTestIDs as testIDs } from '@/funding/recurring/transfer-plan/testIds';
 import { usePageStyles } from '@/funding/recurring/transfer-plan/usePageStyles';
 import { usePlanSubmit } from '@/funding/recurring/transfer-plan/usePlanSubmit';
@@ -25,9 +22,14 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getIsLockedIn, getPortfolios } from '@/store/portfolio/selectors';
 import type { PortfolioId } from '@/store/portfolio/slice';
-import { loadPortfolios, fetchVANumbers } from '@/store/user/accountThunks';
+import { fetchAccountInfo, fetchVANumbers, loadPortfolios } from '@/store/user/accountThunks';
 import type { TransferPlanDetails } from '@/store/user/records';
-import { getVANumbers, selectTransferInProcess } from '@/store/user/selectors';
+import {
+  getConversionRates,
+  getVANumbers,
+  selectIsTransferReceived,
+  selectTransferInProcess,
+} from '@/store/user/selectors';
 import {
   createTransferSummary,
   type TransferPlanRequest,
@@ -83,10 +85,12 @@ function Instruction({
   const [isAsking, setAsking] = useState(false);
   const vaNumbers = useAppSelector(getVANumbers);
   const numbers = useStoreLoad(fetchVANumbers(), { refreshOnFocus: true });
-  const { submitSteps, failureText, onRefused } = usePlanSubmit(isOnboardingFlow);
+  const { submitSteps } = usePlanSubmit(isOnboardingFlow);
   const portfolios = useAppSelector(getPortfolios);
   // A link may lead here before any home has loaded them.
   const receivers = useStoreLoad(loadPortfolios());
+  const hasRates = useAppSelector(getConversionRates) !== undefined;
+  useStoreLoad(fetchAccountInfo(undefined, { showLoader: false }), { isEnabled: !hasRates });
   if (isLoading || (receivers.isLoading && portfolios.length === 0)) return <Loader />;
   if (!plan) return <LoadFailed onRetry={retry} />;
 
@@ -104,14 +108,12 @@ function Instruction({
     logAnalytics(PROMO_CODE_MODAL_EVENTS.TRANSFER_CONFIRM_CLICK());
     if (!isInProcess)
       await step((done, failed) =>
-        dispatch(updateTransferPlanById(planId, withMethod(plan), done, failed, failureText)),
+        dispatch(updateTransferPlanById(planId, withMethod(plan), done, failed)),
       );
-    await step((done, failed) =>
-      dispatch(createTransferSummary(planId, done, failed, failureText)),
-    );
+    await step((done, failed) => dispatch(createTransferSummary(planId, done, failed)));
   };
   // A summary counts only once it is submitted, so a second one does no harm.
-  const submitNow = () => submitSteps(confirm, { lookAt: null, onDone: onSuccess, onRefused });
+  const submitNow = () => submitSteps(confirm, { lookAt: null, onDone: onSuccess });
   const submitCb = () => {
     if (!isOneUnderWay) submitNow();
     // There the step is repeated, for the same transfer.

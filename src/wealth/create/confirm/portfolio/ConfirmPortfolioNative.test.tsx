@@ -59,6 +59,7 @@ test.each<[string, string, Options, object]>([
     { childName: 'Lea' },
   ],
   [T.CORE_GROWTH_HK, Routes.SETUP_TRANSFER_PLAN, { account: 'yuki' }, funding],
+  [T.CORE_GROWTH_HK, Routes.EDIT_TRANSFER_PLAN, { account: 'chloe' }, funding],
 ])('a new %s goes on to %s', async (type, name, options, params) => {
   await open(type, options);
   await press(/create portfolio/i);

@@ -2,8 +2,7 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { LOADER_TAG } from '@/constants/names';
 import { Routes } from '@/constants/routes';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
-import { useAppSelector } from '@/store/hooks';
-import { getUserTransferPlanId } from '@/store/user/selectors';
+import { useOpenPlan } from '@/shared/funding/useOpenPlan';
 import { getIsPlovaPortfolio, getIsSRSPortfolio } from '@/utils/portfolios';
 import { logPortfolioCreated } from '@/wealth/create/confirm/confirmationEvents';
 import type { CreationRoad } from '@/wealth/create/confirm/params';
@@ -15,7 +14,7 @@ import { useRefreshOnboarding } from '@/wealth/create/confirm/useRefreshOnboardi
 export function useConfirmation(road: CreationRoad) {
   const { navigate } = useAppNavigation();
   const { isEnabled } = useFeatureToggle();
-  const planId = useAppSelector(getUserTransferPlanId) ?? '';
+  const openPlan = useOpenPlan();
   const handOver = useHandOver(road, Routes.PRE_WITHDRAW_FUNDS);
   const refreshOnboarding = useRefreshOnboarding();
 
@@ -31,10 +30,7 @@ export function useConfirmation(road: CreationRoad) {
         previousScreen: Routes.CONFIRM_PORTFOLIO_NATIVE,
         sourceScreen: road.sourceScreen,
       };
-      if (isEnabled('transferPlan')) {
-        const route = planId ? Routes.TRANSFER_INSTRUCTION : Routes.SETUP_TRANSFER_PLAN;
-        return navigate(route, { planId, ...funding });
-      }
+      if (isEnabled('transferPlan')) return openPlan(funding);
       const portfolioType = body.type;
       if (getIsSRSPortfolio(portfolioType))
         navigate(Routes.SRS_ADD_FUNDS, { ...funding, portfolioType });
