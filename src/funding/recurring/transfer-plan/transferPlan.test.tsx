@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigation, navigationRef } from '@/app/navigation/navigation';
-import { changes, restoreChanges } from '@/app/request/unknownChanges';
 import { Routes } from '@/constants/routes';
 import * as clipboard from '@/platform/clipboard';
 import { deletePortfolio } from '@/store/portfolio/thunks';
@@ -91,6 +90,12 @@ test('the portfolio that the customer came for comes first, even without a share
   expect(screen.queryByText('Gets nothing from this transfer yet')).toBeNull();
   await press('Back');
   expect(await button('Edit plan')).toBeOnTheScreen();
+});
+
+test('what arrives in portfolios of another currency is told before the transfer', async () => {
+  await openScreen('chloe', Routes.TRANSFER_INSTRUCTION, {});
+  expect(tellPage()).toMatch(/HK\$7,200\.00 About US\$9\d\d\.\d\d will arrive\. Today’s rate/);
+  expect(screen.getAllByText(/^Today’s rate/)).toHaveLength(1);
 });
 
 test('the open form takes in a new portfolio, also one that only takes the other currency', async () => {
@@ -207,12 +212,10 @@ test.each<[Fault, RegExp, string]>([
   expect(selectLatestSummary(store.getState())?.status).toBe(status);
 });
 
-test('a plan that is changed after a lost answer is announced as it is then, also after another start', async () => {
+test('a plan that is changed after a lost answer is announced as it is then, also after another login', async () => {
   const { backend, store } = await openScreen('chloe', Routes.TRANSFER_INSTRUCTION, {});
   backend.faults.next('TRANSFER_SUMMARIES', { method: 'POST', answer: 'lost' });
   await press('I have transferred');
-  changes.clear();
-  restoreChanges();
   await act(() => logIn(store, backend, 'chloe'));
   await press('Edit plan');
   fireEvent.changeText(await amountField(), '5000');

@@ -7,6 +7,7 @@ import { Routes } from '@/constants/routes';
 import { describeAmountFault } from '@/funding/recurring/instructions/amountRules';
 import type { PortfolioOption } from '@/funding/recurring/instructions/portfolioOptions';
 import { describeTransfer } from '@/funding/recurring/instructions/transferDay';
+import { DepositNote } from '@/funding/withdrawals/shared/AmountNotes';
 import { AmountField } from '@/funding/withdrawals/transfers/form/AmountField';
 import { KEYBOARD_TIME } from '@/funding/withdrawals/transfers/form/SubmitButton';
 import { formatCurrencyAmount, formatNumberInputWithCommas } from '@/localisation/amounts';
@@ -197,6 +198,7 @@ export function TransferForm({
               {available}
             </ZUITextView>
           )}
+          <DepositNote from={form.currency} to={destination?.currency} amount={form.amount} />
         </AmountField>
         <ScheduleFields
           schedule={schedule}

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { NO_OF_DECIMAL } from '@/constants/money';
 import {
@@ -21,10 +21,17 @@ interface ConversionProps {
   to?: string;
   /** What leaves, with separators. */
   amount?: string;
+  /** False where the rate stands once for several amounts. */
+  showsRate?: boolean;
 }
 
 /** Today's rate between two currencies, and what is about left of the amount. */
-export function ConversionText({ from, to = from, amount = '' }: ConversionProps) {
+export function ConversionText({
+  from,
+  to = from,
+  amount = '',
+  showsRate = true,
+}: ConversionProps) {
   const texts = useTranslations().withdraw_funds_screen.conversion_section;
   const rate = useAppSelector(getConversionRates)?.[from]?.[to];
   if (from === to || !rate) return null;
@@ -34,11 +41,30 @@ export function ConversionText({ from, to = from, amount = '' }: ConversionProps
   return (
     <ZUITextView variant="Caption1-Reg" color="B03">
       {leaving > 0 && `${interpolate(texts.arrival_text, { amount: sign + arrival })} `}
-      {interpolate(texts.rate_text, {
-        from: `${getCurrencySymbol(from)}1`,
-        to: sign + truncateDecimals(rate, NO_OF_DECIMAL.FX_RATE),
-      })}
+      {showsRate &&
+        interpolate(texts.rate_text, {
+          from: `${getCurrencySymbol(from)}1`,
+          to: sign + truncateDecimals(rate, NO_OF_DECIMAL.FX_RATE),
+        })}
     </ZUITextView>
+  );
+}
+
+/** Before money is paid in: that the portfolio is in another currency, and what about arrives. */
+export function DepositNote({
+  style,
+  ...props
+}: ConversionProps & { style?: StyleProp<ViewStyle> }) {
+  const texts = useTranslations().withdraw_funds_screen.conversion_section;
+  const { from, to = from } = props;
+  if (from === to) return null;
+  return (
+    <View style={style}>
+      <ZUITextView variant="Caption1-Reg" color="B03">
+        {interpolate(texts.portfolio_text, { currency: to })}
+      </ZUITextView>
+      <ConversionText {...props} />
+    </View>
   );
 }
 

@@ -11,8 +11,7 @@ export const fundingWithdrawals = {
     withdraw_description_text: 'To your bank account',
     transfer_available_text: 'Fast transfer',
     plova_yield_text: '{{plovaYield}}% p.a.',
-    bank_deposit_alert_text:
-      'To withdraw, you need money in a portfolio and a bank account, which you add in the menu.',
+    bank_deposit_alert_text: 'First add a bank account, under “Bank accounts” in the menu.',
     require_more_than_one_portfolio_alert_text: 'You need a second portfolio to transfer to.',
     plova_disclaimer_modal: {
       caption: 'About Plova returns',
@@ -116,9 +115,12 @@ export const fundingWithdrawals = {
     available_text: 'Available: {{amount}}',
     available_at_maturity_text: 'Available at maturity: {{amount}}',
     conversion_section: {
+      portfolio_text: 'This portfolio is in {{currency}}.',
       arrival_text: 'About {{amount}} will arrive.',
       rate_text: 'Today’s rate is {{from}} = {{to}}. It can change until we convert.',
     },
+    failing_transfers_text:
+      'Recurring transfers from this portfolio will fail until you add money.',
     submit_cta: 'Withdraw',
     confirm_popup: {
       caption: 'Withdraw {{amount}}?',
@@ -129,7 +131,7 @@ export const fundingWithdrawals = {
       cancel_cta: 'Cancel',
     },
     success_caption: 'Withdrawal requested',
-    success_text: 'We’ll email you when your funds are on their way.',
+    success_text: 'We’ll email you when we’ve sent your funds.',
     otp_title: 'Confirm withdrawal',
     unknown_error_text: 'Something went wrong. Please try again.',
   },

@@ -13,7 +13,7 @@ export const fundingWithdrawals = {
     withdraw_description_text: '至你的銀行賬戶',
     transfer_available_text: '快速轉賬',
     plova_yield_text: '每年 {{plovaYield}}%',
-    bank_deposit_alert_text: '投資組合內須有資金，並須先在選單新增銀行賬戶，方可提款。',
+    bank_deposit_alert_text: '請先在選單的「銀行賬戶」新增賬戶。',
     require_more_than_one_portfolio_alert_text: '你需要有第二個投資組合，才可轉賬。',
     plova_disclaimer_modal: {
       caption: '關於 Plova 的回報',
@@ -114,9 +114,11 @@ export const fundingWithdrawals = {
     available_text: '可提取金額：{{amount}}',
     available_at_maturity_text: '到期時可提取金額：{{amount}}',
     conversion_section: {
+      portfolio_text: '此投資組合以 {{currency}} 計價。',
       arrival_text: '預計收到約 {{amount}}。',
       rate_text: '今日匯率為 {{from}} = {{to}}，實際匯率以兌換時為準。',
     },
+    failing_transfers_text: '在你再次存入資金前，由此投資組合扣款的定期轉賬將無法進行。',
     submit_cta: '提款',
     confirm_popup: {
       caption: '提取 {{amount}}？',

@@ -12,6 +12,7 @@ import { ActRoutes, Routes } from '@/constants/routes';
 import { ADD_FUNDS_METHOD_EVENTS } from '@/funding/add-funds/method/tables/events';
 import type { FundMethodTabRoute } from '@/funding/add-funds/method/tables/methods';
 import type { AddFundsMethodParams } from '@/funding/add-funds/params';
+import { DepositNote } from '@/funding/withdrawals/shared/AmountNotes';
 import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
@@ -111,6 +112,7 @@ export function MethodPage({
       <BrandTabBar navigationState={{ index, routes: tabs }} position={position} jumpTo={jumpTo} />
       {details && (
         <View role="tabpanel" aria-label={tabs[index]?.title}>
+          <DepositNote style={styles.notice} from={currency} to={account.portfolio?.currency} />
           {children}
         </View>
       )}

@@ -9,6 +9,7 @@ import {
   describeTransfer,
   getFrequencyTextValue,
 } from '@/funding/recurring/instructions/transferDay';
+import { DepositNote } from '@/funding/withdrawals/shared/AmountNotes';
 import { useTranslations } from '@/localisation/context';
 import { AUTO_INVEST_SETUP_EVENTS } from '@/services/analytics/autoInvest';
 import { logAnalytics } from '@/services/analytics/logEvent';
@@ -101,6 +102,11 @@ export function SetupForm({ banks, ...subject }: SetupFormProps) {
           account={account}
           isEditable={!isSending}
           onChange={(amount) => change({ amount })}
+        />
+        <DepositNote
+          from={form.currency}
+          to={destination?.currency}
+          amount={String(choice.amount)}
         />
         <FrequencyRow
           value={getFrequencyTextValue(choice.schedule, strings)}

@@ -2,11 +2,13 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { CURRENCIES } from '@/constants/countries';
 import { ProductEnum } from '@/constants/products';
 import { Information } from '@/forms-charts/icons/Information';
 import { NumberInput } from '@/forms-charts/keypad/NumberInput';
 import { NumpadContextProvider } from '@/forms-charts/keypad/NumpadContext';
 import { NumpadWrapper } from '@/forms-charts/keypad/NumpadWrapper';
+import { DepositNote } from '@/funding/withdrawals/shared/AmountNotes';
 import { currencySign, formatNumberWithCommas } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { ChipSelection } from '@/ui/controls/ChipSelection';
@@ -81,6 +83,7 @@ export function AddEgiroFundContainer(params: AddEgiroFundParams) {
             error={showsError ? error : undefined}
             onChange={setAmount}
           />
+          <DepositNote from={CURRENCIES.SGD} to={params.portfolio?.currency} amount={amount} />
           <FundingParties account={account} destination={destination} />
         </ScrollView>
         <View style={[styles.controls, { marginBottom: bottom }]}>

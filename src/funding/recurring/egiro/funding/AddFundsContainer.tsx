@@ -16,6 +16,7 @@ import type { EgiroPayload } from '@/funding/recurring/egiro/EgiroProvider';
 import { PaymentMethodSelect } from '@/funding/recurring/egiro/listing/PaymentMethodSelect';
 import { useEgiroEnabled } from '@/funding/recurring/egiro/useEgiroEnabled';
 import { getEgiroLinkingAndLinkedBankAccounts } from '@/funding/recurring/store/egiroSelectors';
+import { DepositNote } from '@/funding/withdrawals/shared/AmountNotes';
 import { useTranslations } from '@/localisation/context';
 import { selectAppCountry } from '@/localisation/store/selectors';
 import { useAppSelector } from '@/store/hooks';
@@ -108,6 +109,7 @@ export function AddFundsContainer({ choice, egiroTarget, notice }: AddFundsConta
         selectedTabIndexFromProps={currencies.indexOf(currency)}
         onCurrencyChange={changeCurrency}
       />
+      <DepositNote from={currency} to={egiroTarget?.portfolio?.currency} />
       <View style={styles.categories}>
         {categories.map(({ speed, options }) => (
           <CategoryCard

@@ -161,3 +161,14 @@ test('banks that fail to load can be asked for again', async () => {
   await press('button', /retry/i);
   expect(screen.getByRole('radio', { name: /DBS/ })).toBeOnTheScreen();
 });
+
+test('before paying into a portfolio in another currency, the customer learns what arrives', async () => {
+  await openScreen('mei', Routes.ADD_FUNDS, { portfolioId: RETIREMENT });
+  expect(screen.getByText('This portfolio is in USD.')).toBeOnTheScreen();
+  await press('tab', 'USD');
+  expect(screen.queryByText('This portfolio is in USD.')).toBeNull();
+  await press('tab', 'SGD');
+  await chooseBank();
+  await press('button', 'S$500');
+  expect(screen.getByText(/^About US\$3\d\d\.\d\d will arrive\. Today’s rate/)).toBeOnTheScreen();
+});

@@ -4,8 +4,11 @@ import { EditFilled } from '@/forms-charts/icons/EditFilled';
 import { PortfolioTitle } from '@/funding/recurring/transfer-plan/PortfolioTitle';
 import { transferDetailsCardTestIDs as testIDs } from '@/funding/recurring/transfer-plan/testIds';
 import { usePageStyles } from '@/funding/recurring/transfer-plan/usePageStyles';
+import { ConversionText } from '@/funding/withdrawals/shared/AmountNotes';
 import { formatCurrency, getNumberWithPercentSign } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
+import { useAppSelector } from '@/store/hooks';
+import { getPortfolios } from '@/store/portfolio/selectors';
 import type { PortfolioId } from '@/store/portfolio/slice';
 import type { TransferPlanDetails } from '@/store/user/records';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
@@ -32,7 +35,10 @@ export function TransferDetailsCard({
   const page = usePageStyles();
   const styles = useStyles();
   const { transfer_instructions_screen: texts, transfer_plan_form } = useTranslations();
+  const portfolios = useAppSelector(getPortfolios);
   const highlighted = highlightedPortfolioId ? [String(highlightedPortfolioId)] : [];
+  const currencyOf = (id: string) =>
+    portfolios.find((one) => one.id === Number(id))?.currency ?? currency;
   const ids = new Set([...highlighted, ...Object.keys(amountAllocation)]);
   return (
     <View style={page.card} testID={testIDs.CONTAINER}>
@@ -55,27 +61,40 @@ export function TransferDetailsCard({
         </TextView>
       </View>
       {[...ids].map((id) => (
-        <View key={id} style={page.row} testID={testIDs.PORTFOLIO_ITEM}>
-          <View style={page.fill}>
-            <PortfolioTitle portfolioId={Number(id)} />
-          </View>
-          <View style={styles.share}>
-            <TextView
-              variant="Body-Regular-Sm"
-              color="materialOnSurfaceVariant"
-              testID={testIDs.PORTFOLIO_PERCENT}
-            >
-              {amountAllocation[id]
-                ? getNumberWithPercentSign(percentAllocation[id])
-                : transfer_plan_form.no_share_text}
-            </TextView>
-            {Boolean(amountAllocation[id]) && (
-              <TextView variant="Body-Bolder-Md" testID={testIDs.PORTFOLIO_AMOUNT}>
-                {formatCurrency(amountAllocation[id] ?? 0, currency)}
+        <View key={id} testID={testIDs.PORTFOLIO_ITEM}>
+          <View style={page.row}>
+            <View style={page.fill}>
+              <PortfolioTitle portfolioId={Number(id)} />
+            </View>
+            <View style={styles.share}>
+              <TextView
+                variant="Body-Regular-Sm"
+                color="materialOnSurfaceVariant"
+                testID={testIDs.PORTFOLIO_PERCENT}
+              >
+                {amountAllocation[id]
+                  ? getNumberWithPercentSign(percentAllocation[id])
+                  : transfer_plan_form.no_share_text}
               </TextView>
-            )}
+              {Boolean(amountAllocation[id]) && (
+                <TextView variant="Body-Bolder-Md" testID={testIDs.PORTFOLIO_AMOUNT}>
+                  {formatCurrency(amountAllocation[id] ?? 0, currency)}
+                </TextView>
+              )}
+            </View>
           </View>
+          {Boolean(amountAllocation[id]) && (
+            <ConversionText
+              showsRate={false}
+              from={currency}
+              to={currencyOf(id)}
+              amount={String(amountAllocation[id])}
+            />
+          )}
         </View>
+      ))}
+      {[...new Set(Object.keys(amountAllocation).map(currencyOf))].map((to) => (
+        <ConversionText key={to} from={currency} to={to} />
       ))}
     </View>
   );

@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
+import { CURRENCIES } from '@/constants/countries';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
+import { interpolate } from '@/localisation/interpolate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
@@ -18,14 +20,18 @@ const { PLOVA_USD } = PORTFOLIO_TYPES;
 export function PlovaUsdSection({ showLoader }: { showLoader: (isShown: boolean) => void }) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const texts = useTranslations().confirmPortfolio;
+  const texts = useTranslations().withdraw_funds_screen.conversion_section;
   const isFetched = useFetchPortfolioData(PLOVA_USD, '', false);
   const hasFailed = useAppSelector((state) => getTypeRecordsError(state, PLOVA_USD) !== null);
   const isLoading = !isFetched && !hasFailed;
   useEffect(() => showLoader(isLoading), [showLoader, isLoading]);
   return (
     <View style={styles.section}>
-      <ZUIBanner showInfoIcon textVariant="Caption1-Reg" text={texts.cash_usd_info_text} />
+      <ZUIBanner
+        showInfoIcon
+        textVariant="Caption1-Reg"
+        text={interpolate(texts.portfolio_text, { currency: CURRENCIES.USD })}
+      />
       {isFetched && (
         <View style={styles.fullWidth}>
           <UsdPotCalc />
