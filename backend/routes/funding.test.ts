@@ -40,18 +40,22 @@ test('a deposit of which nobody has said how much it is, is awaited without an a
   });
   backend.clock.advance('10 seconds');
   expect(await details(app, portfolioId)).toMatchObject({
-    fundsInTransitMessage: expect.stringMatching(/^USD \d/),
+    fundsInTransitMessage: expect.stringMatching(/^SGD \d/),
   });
 });
 
-test('as much is invested as was on its way', async () => {
-  const { backend, app, portfolioId } = await start();
-  // Worth 746.276 dollars.
+test('what is on its way is named as it was sent, each currency by itself', async () => {
+  const { app, portfolioId } = await start();
   await deposit(app, portfolioId, 1000.01);
+  await deposit(app, portfolioId, 200);
+  const path = { portfolioId: String(portfolioId) };
+  await app(
+    'CONFIRM_DEPOSIT',
+    { amount: 50, currency: 'USD', transferType: 'WIRE_TRANSFER' },
+    { path },
+  );
   const { fundsInTransitMessage } = await details(app, portfolioId);
-  backend.clock.advance('1 minute');
-  const { nav } = await details(app, portfolioId);
-  expect(fundsInTransitMessage).toBe(`USD ${nav} on its way`);
+  expect(fundsInTransitMessage).toBe('SGD 1,200.01 + USD 50.00 on its way');
 });
 
 test.each(['FULL', 'PARTIAL'])('a %s withdrawal leaves alone what comes after it', async (type) => {
@@ -76,7 +80,7 @@ test('a deposit passes through its states and is invested in the end', async () 
   expect((await deposit(app, portfolioId, 1340)).body).toBeUndefined();
   expect(await details(app, portfolioId)).toMatchObject({
     depositConfirmed: true,
-    fundsInTransitMessage: 'USD 1,000.00 on its way',
+    fundsInTransitMessage: 'SGD 1,340.00 on its way',
   });
 
   const seen = [];

@@ -93,8 +93,12 @@ export function portfolioSummary(
   const held = known.filter((one) => isHeld(world, one));
   const awaited = awaitedParts(world, customer, id);
   const told = held.length > 0 ? held : [...known, ...awaited];
-  const sum = total(told.map((one) => exchanged(world, one.amount, one.currency, currency)));
-  const amount = `${currency} ${written(sum)}`;
+  // As it was sent: what it will be worth here is known once it has been changed.
+  const sumIn = (sent: string) =>
+    total(told.filter((one) => one.currency === sent).map((one) => one.amount));
+  const amount = [...new Set(told.map((one) => one.currency))]
+    .map((sent) => `${sent} ${written(sumIn(sent))}`)
+    .join(' + ');
   const message =
     told.length > 0
       ? held.length > 0
