@@ -10,6 +10,10 @@ const NONE: StandingInstruction[] = [];
 export const getActiveRecurringTransferList = (state: RootState) =>
   state.standingInstruction.data.standingInstructions ?? NONE;
 
+/** A bank's account number could look like a portfolio's id. */
+const isPaidBy = ({ fromPortfolio, deductionSource }: StandingInstruction, portfolioId: string) =>
+  deductionSource === 'CASH' && String(fromPortfolio.id) === portfolioId;
+
 /** Transfers into the portfolio and out of it */
 export const getPrtfStandingInstructionList = createSelector(
   [
@@ -18,11 +22,18 @@ export const getPrtfStandingInstructionList = createSelector(
   ],
   (instructions, portfolioId) =>
     instructions.filter(
-      ({ fromPortfolio, toPortfolio, deductionSource }) =>
-        String(toPortfolio.id) === portfolioId ||
-        // A bank's account number could look like a portfolio's id.
-        (deductionSource === 'CASH' && String(fromPortfolio.id) === portfolioId),
+      (one) => String(one.toPortfolio.id) === portfolioId || isPaidBy(one, portfolioId),
     ),
+);
+
+/** Those that would fail without its money. */
+export const getInstructionsFromPortfolio = createSelector(
+  [
+    getActiveRecurringTransferList,
+    (_: RootState, portfolioId: string | number) => String(portfolioId),
+  ],
+  (instructions, portfolioId) =>
+    instructions.filter((one) => isPaidBy(one, portfolioId) && one.status.label === 'ACTIVE'),
 );
 
 export const getInstructionsFromBank = createSelector(

@@ -4,11 +4,9 @@ import { useSubmit } from '@/app/product/useSubmit';
 import { catchUp } from '@/app/request/catchUp';
 import { follow } from '@/app/request/follow';
 import { useEgiroEnabled } from '@/funding/recurring/egiro/useEgiroEnabled';
-import { getFrequencyTextValue, readSchedule } from '@/funding/recurring/instructions/transferDay';
+import { useDescribeTransfers } from '@/funding/recurring/instructions/useDescribeTransfers';
 import { fetchEgiroMandateBanks } from '@/funding/recurring/store/egiroThunks';
 import { getInstructionsFromBank } from '@/funding/recurring/store/standingInstructionsSelectors';
-import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
-import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { updateBankDetail } from '@/store/account/bankThunks';
 import { getStandingInstructionDetails } from '@/store/account/standingInstructions';
@@ -47,14 +45,7 @@ export function useDeleteBank(onDeleted?: () => void) {
     getInstructionsFromBank(state, bankDetail?.accountNumber),
   );
   const hasTransfers = areTransfersUnsure || transfers.length > 0;
-  const describe = (transfer: StandingInstruction) =>
-    [
-      portfolios.find(({ id }) => id === Number(transfer.toPortfolio.id))?.name,
-      formatCurrencyAmount(transfer.amount, transfer.currency),
-      getFrequencyTextValue(readSchedule(transfer), strings),
-    ]
-      .filter(Boolean)
-      .join(' · ');
+  const describeTransfers = useDescribeTransfers();
   const hide = () => setQuestion({ ...question, isVisible: false });
 
   const askToDelete = (bank: BankAccount) => {
@@ -115,7 +106,7 @@ export function useDeleteBank(onDeleted?: () => void) {
     portfolioNames,
     /** The recurring transfers that go with the account. */
     endingText: hasTransfers
-      ? [strings.bank_accounts.ending_text, ...transfers.map(describe)].join('\n')
+      ? describeTransfers(strings.bank_accounts.ending_text, transfers)
       : undefined,
     /** One of the two questions is open. */
     isAsking: isVisible && !isPayoutBank,

@@ -20,6 +20,8 @@ interface ConfirmationPopupProps {
   to: string;
   /** What becomes of the portfolio. */
   note?: string;
+  /** What becomes of the transfers that it pays for. */
+  failingText?: string;
   /** Says so where the amount depends on an exchange rate to come. */
   estimate?: string;
   onConfirm: () => void;
@@ -33,6 +35,7 @@ export function ConfirmationPopup({
   from,
   to,
   note,
+  failingText,
   estimate,
   onConfirm,
   onDismiss,
@@ -64,6 +67,7 @@ export function ConfirmationPopup({
           {title}
         </ZUITextView>
         {note && <ZUITextView color="B03">{note}</ZUITextView>}
+        {failingText && <ZUITextView color="B03">{failingText}</ZUITextView>}
         <SummaryRows
           rows={[
             { label: texts.withdraw_from_caption, value: from },

@@ -10,7 +10,9 @@ import { RecieveFundsText } from '@/funding/withdrawals/shared/RecieveFundsText'
 import { SgdWithdrawMessage } from '@/funding/withdrawals/shared/SgdWithdrawMessage';
 import { SingleSelectBottomSheet } from '@/funding/withdrawals/shared/SingleSelectBottomSheet';
 import { UsdWithdrawMessage } from '@/funding/withdrawals/shared/UsdWithdrawMessage';
+import { useFailingTransfers } from '@/funding/withdrawals/shared/useFailingTransfers';
 import { useLockedText } from '@/funding/withdrawals/shared/useLockedText';
+import { getWholeAmounts } from '@/funding/withdrawals/shared/withdrawableAmounts';
 import {
   formatAmountValue,
   getCommaRemovedNumber,
@@ -69,6 +71,7 @@ export function WithdrawalForm({ portfolio, params }: WithdrawalFormProps) {
   const { currency, amount } = values;
   const ownCurrency = portfolio.baseCurrency ?? portfolio.currency;
   const lockedText = useLockedText(portfolio);
+  const failingText = useFailingTransfers(portfolio);
 
   const review = () => {
     Keyboard.dismiss();
@@ -87,15 +90,17 @@ export function WithdrawalForm({ portfolio, params }: WithdrawalFormProps) {
     if (!bank) return showToast(texts.select_bank_error_text, { type: 'error', duration: 'short' });
     after(KEYBOARD_DELAY, () => setConfirming(true));
   };
+  const arrival = getCurrencySymbol(currency) + formatAmountValue(getCommaRemovedNumber(amount));
+  const sold = getWholeAmounts(portfolio)[ownCurrency];
+  // A whole portfolio is converted at the rate of the day on which it is sold.
+  const isEstimated = !isPartial && currency !== ownCurrency && sold !== undefined;
+  const estimate = isEstimated
+    ? interpolate(texts.confirm_popup.fx_estimate_text, { amount: arrival })
+    : undefined;
   const order = {
-    amount: getCurrencySymbol(currency) + formatAmountValue(getCommaRemovedNumber(amount)),
+    amount: isEstimated ? getCurrencySymbol(ownCurrency) + formatAmountValue(sold) : arrival,
     to: bank ? describeBank(bank) : '',
   };
-  // A whole portfolio is converted at the rate of the day on which it is sold.
-  const estimate =
-    isPartial || currency === ownCurrency
-      ? undefined
-      : interpolate(texts.confirm_popup.fx_estimate_text, order);
   const confirm = () => {
     setConfirming(false);
     setSent({ ...order, amount: estimate ?? order.amount });
@@ -209,6 +214,7 @@ export function WithdrawalForm({ portfolio, params }: WithdrawalFormProps) {
         {...order}
         from={portfolio.name}
         note={lockedText ?? (isPartial ? undefined : texts.confirm_popup.full_description)}
+        failingText={isPartial ? undefined : failingText}
         estimate={estimate}
         onConfirm={confirm}
         onDismiss={() => setConfirming(false)}

@@ -4,6 +4,7 @@ import { CURRENCIES } from '@/constants/countries';
 import type { FeatureKey } from '@/constants/flags';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { CrossCurrencyFundingBanner } from '@/funding/recurring/egiro/funding/CrossCurrencyFundingBanner';
+import { useFailingTransfers } from '@/funding/withdrawals/shared/useFailingTransfers';
 import { useLockedText } from '@/funding/withdrawals/shared/useLockedText';
 import { getWholeAmounts } from '@/funding/withdrawals/shared/withdrawableAmounts';
 import { formatAmountValue } from '@/localisation/amounts';
@@ -52,6 +53,7 @@ export function TransferFundsForm({
 }: TransferFundsFormProps) {
   const texts = useTranslations().internal_transfer_screen.transfer_fund_form;
   const lockedText = useLockedText(portfolio);
+  const failingText = useFailingTransfers(portfolio);
   const { isEnabled } = useFeatureToggle();
   const after = useDelay();
   const { destination, openSheet, sheets } = useDestination(options);
@@ -150,6 +152,7 @@ export function TransferFundsForm({
         portfolioType={from.label}
         to={isTradeTransfer ? texts.ovra_trade_portfolio_text : (to.name ?? '')}
         toPortfolioType={isTradeTransfer ? undefined : to.label}
+        failingText={tab === FULL ? failingText : undefined}
         showLoader={showLoader}
         onCancel={closeSheet}
         onConfirm={submitWithdrawFunds}

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import { ConversionText } from '@/funding/withdrawals/shared/AmountNotes';
 import { formatFigure, getCommaRemovedNumber, getCurrencySymbol } from '@/localisation/amounts';
@@ -23,6 +23,8 @@ interface WealthTransferReviewModalProps {
   /** What kind of portfolio each of them is; the brokerage account has none. */
   portfolioType?: string;
   toPortfolioType?: string;
+  /** What becomes of the transfers that the first one pays for. */
+  failingText?: string;
   showLoader: boolean;
   onCancel: () => void;
   onConfirm: () => void;
@@ -38,6 +40,7 @@ export function WealthTransferReviewModal({
   to,
   portfolioType,
   toPortfolioType,
+  failingText,
   showLoader,
   onCancel,
   onConfirm,
@@ -68,7 +71,7 @@ export function WealthTransferReviewModal({
       statusBarColor={colors.G01}
       onHardwareBackPress={showLoader ? () => {} : onCancel}
     >
-      <View style={styles.page}>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <ZUITextView role="heading" variant="Body2-Reg" color="B03">
           {texts.review_caption}
         </ZUITextView>
@@ -93,7 +96,8 @@ export function WealthTransferReviewModal({
             </View>
           ))}
         </View>
-      </View>
+        {failingText && <ZUITextView color="B03">{failingText}</ZUITextView>}
+      </ScrollView>
       <ActionBar>
         <ZUIButton
           size="medium"
@@ -119,12 +123,12 @@ export function WealthTransferReviewModal({
 }
 
 const useStyles = makeStyles(({ card, colors, spacing }) => ({
-  page: {
-    flex: 1,
+  page: { flex: 1, backgroundColor: colors.G01 },
+  content: {
     gap: spacing.s2,
     paddingTop: spacing.s16,
     paddingHorizontal: spacing.s4,
-    backgroundColor: colors.G01,
+    paddingBottom: spacing.s4,
   },
   amount: { marginBottom: spacing.s6 },
   card: {
