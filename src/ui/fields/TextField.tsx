@@ -30,6 +30,7 @@ import type { KitTextProps } from '@/ui/text/useTextProps';
 import { type ColorName, motion, textScaling, type TypescaleKey } from '@/ui/theme/tokens';
 import { makeStyles, type PartialTheme, ThemeProvider, useTheme } from '@/ui/theme/useTheme';
 
+import { afterPress } from './afterPress';
 import { type BoxPress, FieldBox } from './FieldBox';
 import { FieldInfo, type FieldState } from './FieldInfo';
 import { FieldLabel } from './FieldLabel';
@@ -163,6 +164,11 @@ function ThemedField({
   useImperativeHandle(ref, () => input.current as TextInput);
   const readAmount = useTypedAmount(value);
   const entry = useTypedText(value);
+  // What was pressed to leave the field may have changed the form: the newest function knows.
+  const reportBlur = useRef(onBlur);
+  useEffect(() => {
+    reportBlur.current = onBlur;
+  });
   const { composed, compose } = useComposition();
   const { inputMode, keyboardType, autoCapitalize, secureTextEntry, maxLength } = inputProps;
   const takesAmount = isAmount ?? (inputMode === 'decimal' || keyboardType === 'decimal-pad');
@@ -268,7 +274,8 @@ function ThemedField({
             onBlur={(event) => {
               setFocused(false);
               entry.leave();
-              onBlur?.(event);
+              // An error that appears would move what is being pressed.
+              afterPress(() => reportBlur.current?.(event));
             }}
             style={growText(textStyle, textScaling.body)}
           />
