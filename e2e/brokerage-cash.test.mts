@@ -25,7 +25,12 @@ void test('a customer converts cash, withdraws some, and can’t go back into th
   await button(page, /^Why are you withdrawing/).click();
   await page.getByRole('radio', { name: 'The fees are too high' }).click();
   await button(page, /^Withdraw$/).click();
-  await page.getByLabel('Amount', { exact: true }).fill('250');
+  const amount = page.getByLabel('Amount', { exact: true });
+  await amount.fill('0');
+  // The error that comes when the field is left mustn't take the button away from under the mouse.
+  await button(page, 'Withdraw all').click();
+  assert.match(await amount.inputValue(), /^[\d,]+\.\d\d$/);
+  await amount.fill('250');
   await button(page, /^Withdraw$/).click();
   await app.confirmWithCode(page, () => button(page, 'Confirm').click());
   await page.getByText('Request received').waitFor();

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { Currency } from '@/constants/countries';
 import { NO_OF_DECIMAL } from '@/constants/money';
 import type { ConvertCurrencyParams } from '@/funding/withdrawals/brokerage/params';
-import { isCurrency, truncateDecimals } from '@/localisation/amounts';
+import { isCurrency, truncateExactDecimals } from '@/localisation/amounts';
 import { selectAppCountry } from '@/localisation/store/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { selectWithdrawableBalance } from '@/store/trade-account/selectors';
@@ -79,8 +79,8 @@ export function useConversion({ fromCurrency, toCurrency }: ConvertCurrencyParam
       setTyped({ field, value, hasLeft: field === typed.field && typed.hasLeft }),
     leave: () => setTyped((last) => ({ ...last, hasLeft: true })),
     typeAll: () => {
-      const value = truncateDecimals(balance, NO_OF_DECIMAL.WALLET_AMOUNT);
-      setTyped({ field: 'fromValue', value: String(value), hasLeft: true });
+      const value = truncateExactDecimals(balance, NO_OF_DECIMAL.WALLET_AMOUNT);
+      setTyped({ field: 'fromValue', value, hasLeft: true });
     },
     clear: () => setTyped(NOTHING_TYPED),
   };

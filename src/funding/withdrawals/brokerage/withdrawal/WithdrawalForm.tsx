@@ -11,7 +11,11 @@ import { ActSelectBankAccount } from '@/funding/withdrawals/brokerage/pickers/Ac
 import { ActSelectPortfolio } from '@/funding/withdrawals/brokerage/pickers/ActSelectPortfolio';
 import { SelectCurrencyModal } from '@/funding/withdrawals/brokerage/pickers/SelectCurrencyModal';
 import { getActValidationSchema } from '@/funding/withdrawals/shared/getActValidationSchema';
-import { formatNumberInputWithCommas, getCurrencySymbol } from '@/localisation/amounts';
+import {
+  formatAmountValue,
+  formatNumberInputWithCommas,
+  getCurrencySymbol,
+} from '@/localisation/amounts';
 import { useActTranslations, useLocale } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { getBankTitle } from '@/shared/funding/describeBank';
@@ -155,7 +159,7 @@ export function WithdrawalForm({
           balance={balances[currency]}
           strings={texts}
           isWealthTransfer={isWealthTransfer}
-          handleWithdrawAllBalance={(all) => setAmount(String(all))}
+          handleWithdrawAllBalance={(all) => setAmount(formatAmountValue(all))}
         />
       </View>
       {currency === CURRENCIES.USD && (
