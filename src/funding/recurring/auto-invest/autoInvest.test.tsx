@@ -128,6 +128,9 @@ describe('set-up', () => {
     expect(sent).toMatchObject([
       { fromPortfolioId: null, createPortfolioDto: { type: 'PLOVA', name: 'Holidays' } },
     ]);
+    expect(
+      screen.getByText(/^Add money to Holidays before your first transfer on /),
+    ).toBeOnTheScreen();
     await waitFor(() =>
       expect(getPortfolios(store.getState()).map(({ name }) => name)).toContain('Holidays'),
     );
@@ -298,6 +301,23 @@ test('the empty list leads to the intro, from there to the calculator and to the
   expect(screen.getByText('In 20 years you could have')).toBeOnTheScreen();
   await press('Set up auto-invest');
   expect(route()).toBe(Routes.AUTO_INVEST);
+});
+
+test('the portfolio that the list was opened from stays chosen on the way through the intro', async () => {
+  await openScreen('mei', Routes.AUTO_INVEST_LIST, { portfolioId: RAINY_DAY });
+  await press(/^Auto-invest for success/);
+  await press('See what it could grow to');
+  await press('Set up auto-invest');
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: Routes.AUTO_INVEST,
+    params: { portfolioId: RAINY_DAY },
+  });
+});
+
+test('who has nothing to invest in is told so, instead of an empty list', async () => {
+  await openSetup('wei', { portfolioId: 100_701 });
+  await press('Select portfolio');
+  expect(screen.getByText(/^Add a portfolio first/)).toBeOnTheScreen();
 });
 
 test.each([

@@ -1,6 +1,10 @@
-export interface AutoInvestSetupParams {
-  flowType?: string;
+export interface AutoInvestIntroParams {
+  /** The portfolio that it is set up for afterwards. */
   portfolioId?: number | string | null;
+}
+
+export interface AutoInvestSetupParams extends AutoInvestIntroParams {
+  flowType?: string;
   /** The instruction that is changed. */
   instructionId?: number | string;
 }

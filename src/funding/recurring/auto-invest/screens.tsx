@@ -1,4 +1,3 @@
-import type { NoParams } from '@/app/navigation/routeParams';
 import { screenOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { Routes } from '@/constants/routes';
@@ -6,14 +5,15 @@ import { loadRecurring } from '@/funding/recurring/load';
 
 import type {
   AutoInvestDetailsParams,
+  AutoInvestIntroParams,
   AutoInvestListParams,
   AutoInvestSetupParams,
 } from './params';
 
 declare module '@/app/navigation/routeParams' {
   interface RouteParams {
-    [Routes.AUTO_INVEST_INTRO]: NoParams;
-    [Routes.AUTO_INVEST_EXPLORE]: NoParams;
+    [Routes.AUTO_INVEST_INTRO]: AutoInvestIntroParams;
+    [Routes.AUTO_INVEST_EXPLORE]: AutoInvestIntroParams;
     [Routes.AUTO_INVEST]: AutoInvestSetupParams;
     [Routes.AUTO_INVEST_LIST]: AutoInvestListParams;
     [Routes.AUTO_INVEST_DETAILS]: AutoInvestDetailsParams;

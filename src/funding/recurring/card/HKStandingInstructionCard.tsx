@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { RouteName } from '@/constants/routes';
 import { EditFilled } from '@/forms-charts/icons/EditFilled';
 import { useParties } from '@/funding/recurring/auto-invest/parties/useParties';
-import { getWithdrawableAmount } from '@/funding/recurring/instructions/portfolioOptions';
+import { getIsShort } from '@/funding/recurring/instructions/portfolioOptions';
 import { getFrequencyTextValue, readSchedule } from '@/funding/recurring/instructions/transferDay';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
 import { formatCurrencyAmount } from '@/localisation/amounts';
@@ -146,7 +146,7 @@ function LowBalanceNote({
   const { recurring, recurring_transfer_card: texts } = useTranslations();
   const portfolio = useAppSelector((state) => getPortfolio(state, fromPortfolio.id));
   if (!portfolio || deductionSource === 'BANK') return null;
-  const isLow = (getWithdrawableAmount(portfolio) ?? amount) < amount;
+  const isLow = getIsShort(portfolio, amount);
   return (
     // Around the note: it also says that the money has come, and by then the note has gone.
     <PortfolioActiveCommonWalletAddFunds portfolio={portfolio} sourceScreen={sourceScreen}>

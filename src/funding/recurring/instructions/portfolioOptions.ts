@@ -32,8 +32,12 @@ export const isTransferSource = (type: string, country: Country) =>
   COUNTRY_CONSTANTS[country].RECURRING_TRANSFER_SOURCES.some((one) => one === type);
 
 /** In the portfolio's own currency; nothing where the service couldn't tell. */
-export const getWithdrawableAmount = ({ withdrawableAmounts, currency }: Portfolio) =>
+const getWithdrawableAmount = ({ withdrawableAmounts, currency }: Portfolio) =>
   withdrawableAmounts && (withdrawableAmounts[currency] ?? 0);
+
+/** Less is there than a transfer takes. */
+export const getIsShort = (portfolio: Portfolio, amount: number) =>
+  (getWithdrawableAmount(portfolio) ?? amount) < amount;
 
 /** One portfolio, as the source or the destination that its type makes it. */
 const toSourceOption = (portfolio: Portfolio): PortfolioOption => ({

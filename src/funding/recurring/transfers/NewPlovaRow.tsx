@@ -22,7 +22,7 @@ interface NewPlovaRowProps {
 export function NewPlovaRow({ name, icon, disabled, onRename }: NewPlovaRowProps) {
   const styles = useStyles();
   const { navigate } = useAppNavigation();
-  const { recurring, recurring_transfer_form: texts } = useTranslations();
+  const { recurring, recurring_transfer_form: texts, brand_refresh } = useTranslations();
   const learnMore = () =>
     navigate(Routes.STANDING_INSTRUCTION_WEB_VIEW, {
       webViewUrl: STANDING_INSTRUCTION_URL,
@@ -45,7 +45,7 @@ export function NewPlovaRow({ name, icon, disabled, onRename }: NewPlovaRowProps
         <View style={styles.text}>
           <ZUITextView variant="Sub3-Semi">{name}</ZUITextView>
           <ZUITextView variant="Caption1-Reg" color="B03">
-            {texts.new_plova_text}
+            {brand_refresh.auto_invest_screen.setup_section.new_plova_text}
           </ZUITextView>
         </View>
         <ZUIIconButton

@@ -57,7 +57,7 @@ export const fundingAutoInvest = {
         bank_tag: 'Bank account',
         limit_text: 'Up to {{amount}} per transfer',
         balance_text: '{{amount}} available',
-        new_plova_text: 'We’ll open it for you with your first transfer',
+        new_plova_text: 'We’ll open it for you. Add money before your first transfer.',
         repeat_on_label: 'Repeat on',
         daily_text: 'We transfer this amount every day.',
         month_end_text: 'In shorter months, we transfer on the last day.',

@@ -619,6 +619,7 @@ export const fundingRecurring = {
         confirm_cta: 'Confirm',
         success_title: 'Auto-invest is set up',
         success_description: 'Your first transfer is on {{date}}.',
+        success_short_description: 'Add money to {{name}} before your first transfer on {{date}}.',
         done_cta: 'Done',
       },
       details_section: {

@@ -10,7 +10,6 @@ export const fundingStandingInstructions = {
     missing_text: 'This recurring transfer no longer exists.',
     available_text: '{{amount}} available',
     month_end_text: 'In shorter months, we transfer on the last day.',
-    new_plova_text: 'We’ll open it together with your transfer.',
     rename_label: 'Change the name',
     new_portfolio_caption: 'Looking for something else?',
     new_portfolio_text: '<Link>Choose a new portfolio</Link>',

@@ -57,7 +57,7 @@ export const fundingAutoInvest = {
         bank_tag: '銀行賬戶',
         limit_text: '每次轉賬最多 {{amount}}',
         balance_text: '可用 {{amount}}',
-        new_plova_text: '我們會於首次轉賬時為你開立',
+        new_plova_text: '我們會為你開立，請於首次轉賬前存入資金。',
         repeat_on_label: '重複日期',
         daily_text: '我們會每日轉賬此金額。',
         month_end_text: '如該月沒有此日，我們會於月底最後一日轉賬。',

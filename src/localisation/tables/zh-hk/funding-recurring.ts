@@ -566,6 +566,7 @@ export const fundingRecurring = {
         confirm_cta: '確認',
         success_title: '已設置自動投資',
         success_description: '首次轉賬將於 {{date}}進行。',
+        success_short_description: '首次轉賬為 {{date}}，請於此前存入資金至 {{name}}。',
         done_cta: '完成',
       },
       details_section: {

@@ -13,7 +13,6 @@ export const fundingStandingInstructions = {
     missing_text: '此定時轉賬已不存在。',
     available_text: '可用 {{amount}}',
     month_end_text: '如該月沒有此日，我們會於月底最後一日轉賬。',
-    new_plova_text: '我們會在設置轉賬時為你開立。',
     rename_label: '更改名稱',
     new_portfolio_caption: '想選擇其他組合？',
     new_portfolio_text: '<Link>選擇新的投資組合</Link>',

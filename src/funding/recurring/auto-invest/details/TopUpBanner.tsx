@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Routes } from '@/constants/routes';
-import { getWithdrawableAmount } from '@/funding/recurring/instructions/portfolioOptions';
+import { getIsShort } from '@/funding/recurring/instructions/portfolioOptions';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
@@ -20,8 +20,7 @@ export function TopUpBanner({ instruction }: { instruction: StandingInstruction 
   const texts = useTranslations().brand_refresh.auto_invest_screen.details_section;
   const portfolio = useAppSelector((state) => getPortfolio(state, instruction.fromPortfolio.id));
   if (!portfolio) return null;
-  const { amount } = instruction;
-  const isLow = (getWithdrawableAmount(portfolio) ?? amount) < amount;
+  const isLow = getIsShort(portfolio, instruction.amount);
   return (
     <View style={[styles.banner, isLow && styles.low]}>
       <TextView variant="Body-Regular-Sm" style={styles.text}>

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useParams } from '@/app/navigation/useParams';
 import { Routes } from '@/constants/routes';
 import { AutoInvestWhy } from '@/funding/recurring/auto-invest/intro/AutoInvestWhy';
 import { BoxWrapper } from '@/funding/recurring/auto-invest/intro/BoxWrapper';
@@ -40,6 +41,7 @@ export function AutoInvestExploreScreen() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
+  const { portfolioId } = useParams(Routes.AUTO_INVEST_EXPLORE);
   const { strings, countryConstants } = useLocale();
   const { explore_title, explore_section, why_section, setup_auto_now_text } =
     strings.brand_refresh.auto_invest_screen;
@@ -56,7 +58,7 @@ export function AutoInvestExploreScreen() {
 
   const setUp = () => {
     logAnalytics(AUTO_INVEST_INTRO_EVENTS.setupNowClick('auto_invest_projections'));
-    navigate(Routes.AUTO_INVEST, { flowType: 'create' });
+    navigate(Routes.AUTO_INVEST, { flowType: 'create', portfolioId });
   };
   return (
     <View style={styles.screen} testID={ids.CONTAINER}>

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useParams } from '@/app/navigation/useParams';
 import { MetaFlags } from '@/constants/flags';
 import { Routes } from '@/constants/routes';
 import { autoInvestFlowTestIDs as ids } from '@/funding/recurring/auto-invest/introTestIds';
@@ -26,6 +27,7 @@ import { BoxWrapper } from './BoxWrapper';
 export function AutoInvestFlow() {
   const styles = useStyles();
   const { navigate } = useAppNavigation();
+  const { portfolioId } = useParams(Routes.AUTO_INVEST_INTRO);
   const texts = useTranslations().brand_refresh.auto_invest_screen;
   const { header, why_section, steps_section, faq_section } = texts;
   const hasEgiro = useAppSelector((state) =>
@@ -35,7 +37,7 @@ export function AutoInvestFlow() {
 
   const setUp = () => {
     logAnalytics(AUTO_INVEST_INTRO_EVENTS.setupNowClick('auto_invest_discovery'));
-    navigate(Routes.AUTO_INVEST, { flowType: 'create' });
+    navigate(Routes.AUTO_INVEST, { flowType: 'create', portfolioId });
   };
   return (
     <View style={styles.screen} testID={ids.WRAPPER}>
@@ -43,7 +45,7 @@ export function AutoInvestFlow() {
         <ScrollView style={styles.page} contentContainerStyle={styles.boxes}>
           <BoxWrapper style={styles.box}>
             <AutoInvestHeader headerText={header.header_text} titleText={header.title_text} />
-            <AutoInvestPortfolioTabs />
+            <AutoInvestPortfolioTabs portfolioId={portfolioId} />
           </BoxWrapper>
           <BoxWrapper style={styles.box}>
             <AutoInvestWhy title={why_section.title_text} usp={why_section.usps} />

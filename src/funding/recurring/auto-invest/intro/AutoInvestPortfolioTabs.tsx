@@ -7,6 +7,7 @@ import {
   autoInvestIncomeCardTestIDs as cardIds,
   autoInvestPortfolioTabsTestIDs as ids,
 } from '@/funding/recurring/auto-invest/introTestIds';
+import type { AutoInvestIntroParams } from '@/funding/recurring/auto-invest/params';
 import { useTranslations } from '@/localisation/context';
 import { AUTO_INVEST_INTRO_EVENTS } from '@/services/analytics/autoInvest';
 import { logAnalytics } from '@/services/analytics/logEvent';
@@ -18,7 +19,7 @@ import { makeStyles } from '@/ui/theme/useTheme';
 const KINDS = ['income', 'growth'] as const;
 
 /** What regular investing can be for, and the way to its calculator. */
-export function AutoInvestPortfolioTabs() {
+export function AutoInvestPortfolioTabs({ portfolioId }: AutoInvestIntroParams) {
   const styles = useStyles();
   const { navigate } = useAppNavigation();
   const texts = useTranslations().brand_refresh.auto_invest_screen.portfolio_tabs;
@@ -26,7 +27,7 @@ export function AutoInvestPortfolioTabs() {
   const { title, text } = texts[kind];
   const calculate = () => {
     logAnalytics(AUTO_INVEST_INTRO_EVENTS.calculateReturnsClick('auto_invest_discovery'));
-    navigate(Routes.AUTO_INVEST_EXPLORE);
+    navigate(Routes.AUTO_INVEST_EXPLORE, { portfolioId });
   };
   return (
     <View style={styles.block}>

@@ -73,7 +73,7 @@ export function AutoInvestList() {
     logAnalytics(AUTO_INVEST_LIST_EVENTS.addNewClick('all_auto_investments'));
     setUp();
   };
-  const openIntro = () => navigate(Routes.AUTO_INVEST_INTRO);
+  const openIntro = () => navigate(Routes.AUTO_INVEST_INTRO, { portfolioId: portfolio?.id });
 
   const list = () => {
     if (all.length === 0 && hasFailed) return <LoadFailed onRetry={retry} />;

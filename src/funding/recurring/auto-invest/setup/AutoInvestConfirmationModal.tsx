@@ -5,6 +5,7 @@ import { Routes } from '@/constants/routes';
 import { CheckCircleFilled } from '@/forms-charts/icons/CheckCircleFilled';
 import { PartyRow } from '@/funding/recurring/auto-invest/parties/PartyRow';
 import { useParties } from '@/funding/recurring/auto-invest/parties/useParties';
+import { getIsShort } from '@/funding/recurring/instructions/portfolioOptions';
 import { getFrequencyTextValue, readSchedule } from '@/funding/recurring/instructions/transferDay';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
 import { formatCurrencyAmount } from '@/localisation/amounts';
@@ -13,6 +14,8 @@ import { getDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
 import { AUTO_INVEST_SETUP_EVENTS } from '@/services/analytics/autoInvest';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { useAppSelector } from '@/store/hooks';
+import { getPortfolio } from '@/store/portfolio/selectors';
 import { Announced } from '@/ui/feedback/Announced';
 import { FullScreenModal } from '@/ui/modals/FullScreenModal';
 import { ZelButton } from '@/ui/press/ZelButton';
@@ -59,9 +62,14 @@ function Success({ instruction, newName, onViewAll }: SuccessProps) {
   const strings = useTranslations();
   const texts = strings.brand_refresh.auto_invest_screen.setup_section;
   const { source, target } = useParties(instruction);
+  const { fromPortfolio, deductionSource, amount, currency } = instruction;
+  const payer = useAppSelector((state) => getPortfolio(state, fromPortfolio.id));
+  // One that was opened just now is empty.
+  const isShort = deductionSource === 'CASH' && (!payer || getIsShort(payer, amount));
+  const name = source.title || newName;
   const date = getDate(instruction.skipDate);
   const rows = [
-    [texts.amount_label, formatCurrencyAmount(instruction.amount, instruction.currency)],
+    [texts.amount_label, formatCurrencyAmount(amount, currency)],
     [texts.frequency_label, getFrequencyTextValue(readSchedule(instruction), strings)],
     [texts.first_transfer_label, date],
   ];
@@ -80,11 +88,14 @@ function Success({ instruction, newName, onViewAll }: SuccessProps) {
             </TextView>
           </Announced>
           <TextView color="materialOnSurfaceVariant" style={styles.centred}>
-            {interpolate(texts.success_description, { date })}
+            {interpolate(isShort ? texts.success_short_description : texts.success_description, {
+              name,
+              date,
+            })}
           </TextView>
         </View>
         <View style={styles.card}>
-          <PartyRow {...source} title={source.title || newName} testID={ids.FROM_PORTFOLIO} />
+          <PartyRow {...source} title={name} testID={ids.FROM_PORTFOLIO} />
           <PartyRow {...target} testID={ids.TO_PORTFOLIO} />
           {rows.map(([label, value]) => (
             <View key={label} style={styles.row}>

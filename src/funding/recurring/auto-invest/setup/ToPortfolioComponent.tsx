@@ -18,6 +18,7 @@ import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 import { ZelBottomSheetModal } from '@/ui/modals/ZelBottomSheetModal';
 import { ZelButton } from '@/ui/press/ZelButton';
+import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { PortfolioChoice } from './PortfolioChoice';
@@ -46,7 +47,7 @@ export function ToPortfolioComponent({
 }: ToPortfolioComponentProps) {
   const styles = useStyles();
   const { navigate } = useAppNavigation();
-  const { recurring, general } = useTranslations();
+  const { recurring, general, transfer_plan_form } = useTranslations();
   const labels = useAppSelector(getPortfolioLabels);
   const [isOpen, setOpen] = useState(false);
   const [pending, setPending] = useState(value);
@@ -92,6 +93,7 @@ export function ToPortfolioComponent({
         onDismiss={close}
       >
         <ScrollView style={styles.list} contentContainerStyle={styles.column}>
+          {menuItems.length === 0 && <TextView>{transfer_plan_form.no_portfolio_text}</TextView>}
           <RadioGroup aria-label={recurring.select_portfolio_text} style={styles.column}>
             {menuItems.map((option) => (
               <PortfolioChoice
