@@ -1,4 +1,5 @@
 import { File, Paths } from 'expo-file-system';
+import { Share } from 'react-native';
 
 import { fileSystem } from './fileSystem';
 
@@ -21,4 +22,13 @@ test('no copy of anybody’s papers outlasts its owner', () => {
   fileSystem.clear();
   expect(copies.filter(({ exists }) => exists).map(({ uri }) => uri)).toEqual([]);
   expect(ofTheApp.exists).toBe(true);
+});
+
+test.each([
+  ['SaveToCameraRoll', true],
+  ['Mail', false],
+])('an iPhone’s picture that went to %s is among the photos: %s', async (activity, isSaved) => {
+  const activityType = `com.apple.UIKit.activity.${activity}`;
+  jest.spyOn(Share, 'share').mockResolvedValue({ action: Share.sharedAction, activityType });
+  expect(await fileSystem.saveToPhotos('file:///qr.png')).toBe(isSaved);
 });

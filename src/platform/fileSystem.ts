@@ -10,6 +10,9 @@ const OPEN_DOWNLOADS = 33;
 /** From this version on the downloads are no folder. */
 const DOWNLOADS_APART = 29;
 
+/** What Apple's sheet calls "Save Image". */
+const SAVE_IMAGE = 'com.apple.UIKit.activity.SaveToCameraRoll';
+
 const cache = Paths.cache.uri.replace(/\/$/, '');
 // Android's downloads are no folder that an app writes to: a file is made here and handed over.
 const downloads = `${cache}/downloads`;
@@ -82,10 +85,13 @@ export const fileSystem: FileSystem = {
   },
 
   saveToPhotos: async (address) => {
-    if (isAndroid) return publish(address, 'Image');
-    // The system's own sheet puts a picture among the photos, without access to the others.
-    const { action } = await Share.share({ url: address });
-    if (action === Share.dismissedAction) throw new Error('The picture was not saved');
+    if (isAndroid) {
+      await publish(address, 'Image');
+      return true;
+    }
+    // The system's own sheet puts a picture among the photos, without access to the others. It can do more with it.
+    const answer = await Share.share({ url: address });
+    return answer.action === Share.sharedAction && answer.activityType === SAVE_IMAGE;
   },
 
   remove: (address) => {

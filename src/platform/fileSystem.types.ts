@@ -11,7 +11,8 @@ export interface FileSystem {
   downloadPdf?(url: string, name: string, description: string): Promise<void>;
   /** Shows a document in the phone's own viewer. */
   open(address: string): Promise<void>;
-  saveToPhotos(address: string): Promise<void>;
+  /** False where its owner has sent the picture elsewhere, or has thought better of it. */
+  saveToPhotos(address: string): Promise<boolean>;
   /** Does nothing where there is no such file. */
   remove(address: string): void;
   move(from: string, to: string): Promise<void>;

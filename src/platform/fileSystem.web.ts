@@ -46,7 +46,10 @@ export const fileSystem: FileSystem = {
     });
   },
 
-  saveToPhotos: async (address) => download(address, await find(address)),
+  saveToPhotos: async (address) => {
+    download(address, await find(address));
+    return true;
+  },
 
   remove: (address) => void files.delete(address),
 

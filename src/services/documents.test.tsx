@@ -13,7 +13,7 @@ const files = {
   askToWrite: jest.fn(() => Promise.resolve('granted')),
   write: jest.fn<Promise<void>, [string]>(() => Promise.resolve()),
   open: jest.fn<Promise<void>, [string]>(() => Promise.resolve()),
-  saveToPhotos: jest.fn<Promise<void>, [string]>(() => Promise.resolve()),
+  saveToPhotos: jest.fn<Promise<boolean>, [string]>(() => Promise.resolve(true)),
   clear: jest.fn(),
 };
 Object.assign(fileSystem, files);
@@ -72,6 +72,8 @@ test('pictures go where their owner looks for them', async () => {
   expect(files.saveToPhotos).toHaveBeenCalledWith(expect.stringMatching(/documents\/QR\d+\.png$/));
   files.saveToPhotos.mockRejectedValueOnce(new Error('Access to photo library was denied'));
   expect(await save()).toEqual(['denied']);
+  files.saveToPhotos.mockResolvedValueOnce(false);
+  expect(await save()).toEqual([]);
 
   const android = jest.replaceProperty(Platform, 'OS', 'android');
   expect(await save()).toEqual(['success']);

@@ -6,7 +6,8 @@ import { captureException, captureMessage } from './crashReporting';
 import { downloadDirectoryPath, downloadFile } from './fileSystem';
 
 type Callback = () => void;
-type Outcome = 'done' | 'failed' | 'denied';
+/** "elsewhere" is where its owner wanted a picture, and nobody has to tell them. */
+type Outcome = 'done' | 'failed' | 'denied' | 'elsewhere';
 
 /** Names come from services: none of their signs may lead to another folder. */
 const addressIn = (folder: string, name: string) =>
@@ -17,12 +18,15 @@ export const requestDownloadPermissionAndroid = (title: string, message: string)
 
 async function putAmongPhotos(path: string): Promise<Outcome> {
   try {
-    await fileSystem.saveToPhotos(path);
-    return 'done';
+    return (await fileSystem.saveToPhotos(path)) ? 'done' : 'elsewhere';
   } catch (error) {
     // "Access to photo library was denied"
     return error instanceof Error && error.message.includes('denied') ? 'denied' : 'failed';
   }
+}
+
+function tell(outcome: Outcome, done: Callback, failed: Callback, denied: Callback) {
+  ({ done, failed, denied, elsewhere: () => {} })[outcome]();
 }
 
 /** @public */
@@ -33,10 +37,13 @@ export async function savePhotoToIOSCameraRoll(
   onPermissionDenied: Callback,
 ) {
   const outcome = await putAmongPhotos(path);
-  ({ done: onSuccess, failed: onFailure, denied: onPermissionDenied })[outcome]();
+  tell(outcome, onSuccess, onFailure, onPermissionDenied);
 }
 
-/** Puts a picture that the app has drawn among the photos. No copy of it stays with the app, also after a failure. */
+/**
+ * Puts a picture that the app has drawn among the photos; false if its owner wanted it elsewhere. No copy of it stays
+ * with the app, also after a failure.
+ */
 export async function savePicture(
   content: Uint8Array<ArrayBuffer>,
   name: string,
@@ -48,13 +55,16 @@ export async function savePicture(
   const address = addressIn(fileSystem.documents, name);
   try {
     await fileSystem.write(address, content);
-    await fileSystem.saveToPhotos(address);
+    return await fileSystem.saveToPhotos(address);
   } finally {
     fileSystem.remove(address);
   }
 }
 
-/** Saves a picture or a file where its owner finds it. Exactly one of the callbacks is called. */
+/**
+ * Saves a picture or a file where its owner finds it. One of the callbacks is called, unless the owner has sent it
+ * elsewhere or has thought better of it.
+ */
 export async function saveFile(
   fromUrl: string,
   headers: Record<string, string> | undefined,
@@ -81,7 +91,7 @@ export async function saveFile(
     return isIOS ? putAmongPhotos(toFile) : 'done';
   };
   const outcome = await save().catch(() => 'failed' as const);
-  ({ done: onSuccess, failed: onFailure, denied: onPermissionDenied })[outcome]();
+  tell(outcome, onSuccess, onFailure, onPermissionDenied);
 }
 
 /** Opens a document in the phone's own viewer. Exactly one of the callbacks is called, once it is open or can't be. */
@@ -110,5 +120,5 @@ export async function viewPdf(
     captureException(error);
     return 'failed' as const;
   });
-  ({ done: onSuccess, failed: onFailure, denied: onPermissionDenied })[outcome]();
+  tell(outcome, onSuccess, onFailure, onPermissionDenied);
 }

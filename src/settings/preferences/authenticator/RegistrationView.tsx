@@ -49,13 +49,13 @@ export function RegistrationView({ uri, onRegister }: RegistrationViewProps) {
     if (!qrCode.current) return;
     try {
       const picture = atob(await pictureOf(qrCode.current));
-      await savePicture(
+      const isSaved = await savePicture(
         Uint8Array.from(picture, (sign) => sign.charCodeAt(0)),
         `IMG_${Date.now()}.jpg`,
         general.android_storage_permission_title_caption,
         general.android_storage_permission_message_text,
       );
-      showNotice(texts.toasts.saved_to_gallery_text, 'success');
+      if (isSaved) showNotice(texts.toasts.saved_to_gallery_text, 'success');
     } catch (error) {
       captureException(error);
       showNotice('Error saving QR', 'error');

@@ -81,7 +81,7 @@ test('whoever has one needs no other', async () => {
 });
 
 test.each([
-  ['saved', async () => {}, 'QR code saved to your photos', 'success'],
+  ['saved', () => Promise.resolve(true), 'QR code saved to your photos', 'success'],
   ['refused', () => Promise.reject(new Error('denied')), 'Error saving QR', 'error'],
 ] as const)('a picture that is %s leaves no copy in the app', async (_name, save, text, type) => {
   const write = jest.spyOn(fileSystem, 'write').mockResolvedValue();
