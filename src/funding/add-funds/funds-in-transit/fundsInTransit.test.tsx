@@ -60,3 +60,13 @@ it('shows what became of a cancellation whose answer was lost', async () => {
   expect(toasts).toEqual([expect.stringMatching(/^We couldn’t confirm/)]);
   expect(screen.getByText('Cancelled')).toBeOnTheScreen();
 });
+
+it.each([
+  ['deposit received', 'Your funds will be invested soon'],
+  ['withdrawal received', 'Your withdrawal is under way'],
+])('of a %s the portfolio says "%s"', async (situation, text) => {
+  await openScreen('siti', Routes.ACTIVE_PORTFOLIO, { portfolioId: 100_301 }, (backend) =>
+    backend.situation(situation, 'siti'),
+  );
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});

@@ -302,6 +302,7 @@ export const wealthDashboard = {
     guaranteed_lock_in_nudge_text: 'Lock in {{rate}}% p.a. now',
     funds_in_transit_banner: {
       IN_TRANSIT: 'Your funds are on their way',
+      withdrawal_text: 'Your withdrawal is under way',
       TO_BE_INVESTED: 'Your funds will be invested soon',
       waiting_text: 'Your funds wait for your documents',
       INVESTED: 'Your funds have been invested',

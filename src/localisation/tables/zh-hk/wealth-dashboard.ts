@@ -266,6 +266,7 @@ export const wealthDashboard = {
     guaranteed_lock_in_nudge_text: '立即鎖定每年 {{rate}}% 的收益率',
     funds_in_transit_banner: {
       IN_TRANSIT: '你的資金正在途中',
+      withdrawal_text: '你的提款正在處理',
       TO_BE_INVESTED: '你的資金即將投資',
       waiting_text: '你的資金正等待你提交文件',
       INVESTED: '你的資金已完成投資',

@@ -72,7 +72,9 @@ test.each<[string, Partial<HubFacts>, string[], string[]]>([
 test('only where the region asks for it, a closed way is explained', () => {
   const lonely = { ...open, isSinglePortfolio: true, hasActivePortfolios: 0 };
   const silent = { ...lonely, disableFundWithdrawWithNoBankDetails: false };
-  expect(disableWarning(lonely, texts, 'withdraw')).toBe(screen.bank_deposit_alert_text);
+  expect(disableWarning(lonely, texts, 'withdraw')).toBe(screen.nothing_to_withdraw_text);
+  const bankless = { ...open, hasBankDetails: false };
+  expect(disableWarning(bankless, texts, 'withdraw')).toBe(screen.bank_deposit_alert_text);
   expect(disableWarning(lonely, texts, 'internal_transfer')).toBe(
     screen.require_more_than_one_portfolio_alert_text,
   );

@@ -64,10 +64,10 @@ export interface HubFacts extends Ownership {
 export function disableWarning(facts: HubFacts, texts: Texts, key: FundsOptionKey): string {
   const screen = texts.manage_funds_screen;
   if (!facts.disableFundWithdrawWithNoBankDetails) return '';
-  if (key === 'withdraw')
-    return facts.hasActivePortfolios > 0 && facts.hasBankDetails
-      ? ''
-      : screen.bank_deposit_alert_text;
+  if (key === 'withdraw') {
+    if (facts.hasActivePortfolios === 0) return screen.nothing_to_withdraw_text;
+    return facts.hasBankDetails ? '' : screen.bank_deposit_alert_text;
+  }
   if (key === 'internal_transfer' && facts.isSinglePortfolio)
     return screen.require_more_than_one_portfolio_alert_text;
   return '';

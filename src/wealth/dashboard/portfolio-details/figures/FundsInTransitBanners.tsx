@@ -1,14 +1,14 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { type FeatureKey, MetaFlags } from '@/constants/flags';
 import { Routes } from '@/constants/routes';
-import { FITBannerType } from '@/constants/wealth';
+import { FITBannerType, TransitType } from '@/constants/wealth';
 import { CheckCircle } from '@/forms-charts/icons/CheckCircle';
 import { Clock } from '@/forms-charts/icons/Clock';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { Portfolio } from '@/store/portfolio/records';
+import type { FundsInTransitItem, Portfolio } from '@/store/portfolio/records';
 import { selectHiddenTransitBannerIds } from '@/store/portfolio/selectors';
 import { hidePortfolioFITBanner } from '@/store/portfolio/thunks';
 import { selectAccountConfigFeature } from '@/store/user/selectors';
@@ -22,11 +22,11 @@ import { FIGURE_EVENTS } from './events';
 
 interface Banner {
   type: FITBannerType;
-  isWaiting: boolean;
+  text: string;
   bannerIds: number[];
 }
 
-/** One banner for each state that money is in, and one for what waits for documents. News of money that has arrived goes once it is opened. */
+/** One banner for each state that money is in, and for what waits for documents or is withdrawn. News of money that has arrived goes once it is opened. */
 export function FundsInTransitBanners({ portfolio }: { portfolio: Portfolio }) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
@@ -39,17 +39,20 @@ export function FundsInTransitBanners({ portfolio }: { portfolio: Portfolio }) {
     return null;
 
   const shown = (portfolio.fundsInTransit ?? []).filter(({ id }) => !hiddenIds.includes(id));
-  const bannerOf = (type: FITBannerType, isWaiting: boolean): Banner => ({
-    type,
-    isWaiting,
-    bannerIds: shown
-      .filter(({ currentState }) => currentState === type)
-      .filter(({ waitsForDocuments = false }) => waitsForDocuments === isWaiting)
-      .map(({ id }) => id),
-  });
-  const banners = Object.values(FITBannerType)
-    .flatMap((type) => [bannerOf(type, true), bannerOf(type, false)])
-    .filter(({ bannerIds }) => bannerIds.length > 0);
+  const bannersOf = (type: FITBannerType): Banner[] => {
+    const textOf = ({ transitType, waitsForDocuments }: FundsInTransitItem) => {
+      if (waitsForDocuments) return texts.waiting_text;
+      const isAsked = type === FITBannerType.IN_TRANSIT && transitType === TransitType.TRANSFER_OUT;
+      return isAsked ? texts.withdrawal_text : texts[type];
+    };
+    const moving = shown.filter(({ currentState }) => currentState === type);
+    return [...new Set(moving.map(textOf))].map((text) => ({
+      type,
+      text,
+      bannerIds: moving.filter((one) => textOf(one) === text).map(({ id }) => id),
+    }));
+  };
+  const banners = Object.values(FITBannerType).flatMap(bannersOf);
 
   const navigateToFundsInTransit = (banner: Banner) => {
     logAnalytics(FIGURE_EVENTS.FIT_BANNER_CLICK(portfolio));
@@ -60,7 +63,7 @@ export function FundsInTransitBanners({ portfolio }: { portfolio: Portfolio }) {
 
   return banners.map((banner) => (
     <AnimatedRipple
-      key={`${banner.type} ${banner.isWaiting}`}
+      key={`${banner.type} ${banner.text}`}
       role="link"
       aria-label={undefined}
       onPress={() => navigateToFundsInTransit(banner)}
@@ -72,7 +75,7 @@ export function FundsInTransitBanners({ portfolio }: { portfolio: Portfolio }) {
         <ZUIIcon source={CheckCircle} size={16} color="GR02" />
       )}
       <ZUITextView variant="Caption1-Reg" color="B01" style={styles.text}>
-        {banner.isWaiting ? texts.waiting_text : texts[banner.type]}
+        {banner.text}
       </ZUITextView>
       <ZUITextView variant="Caption1-Semi" color="B07">
         {texts.view_cta}
