@@ -13,18 +13,20 @@ type Key = keyof UserDetails;
 
 const SINGAPORE = 'Singapore';
 
-const PERSONAL = {
-  GENDER: 'gender',
-  MARITAL_STATUS: 'maritalStatus',
-  RACE: 'race',
-  COUNTRY_OF_BIRTH: 'birthCountry',
-  HIGHEST_LEVEL_OF_EDUCATION: 'highestLevelOfEducation',
-  NET_LIQUID_ASSETS: 'srsNetLiquidAsset',
-  CURRENT_RESIDENCE_STATUS: 'residenceOwnershipStatus',
-  POSTAL_CODE_CURRENT_RESIDENCE: 'zip',
-  ANNUAL_INCOME: 'annualIncome',
-  SOURCE_OF_FUNDS: 'sourceOfFunds',
-} satisfies Record<string, Key>;
+/** Each is known from any of its answers. */
+const PERSONAL: Record<string, readonly Key[]> = {
+  GENDER: ['gender'],
+  MARITAL_STATUS: ['maritalStatus'],
+  RACE: ['race'],
+  COUNTRY_OF_BIRTH: ['birthCountry'],
+  HIGHEST_LEVEL_OF_EDUCATION: ['highestLevelOfEducation'],
+  // Employment and suitability ask for it too.
+  NET_LIQUID_ASSETS: ['srsNetLiquidAsset', 'netLiquidAsset', 'totalInfoWorth'],
+  CURRENT_RESIDENCE_STATUS: ['residenceOwnershipStatus'],
+  POSTAL_CODE_CURRENT_RESIDENCE: ['zip'],
+  ANNUAL_INCOME: ['annualIncome'],
+  SOURCE_OF_FUNDS: ['sourceOfFunds'],
+};
 
 /** Of the present job, and of the last one. */
 const JOB = {
@@ -68,7 +70,7 @@ export function srsState(world: World, customer: Customer) {
   const { details } = customer;
   const srsMissingFields = [
     ...missingOfTax(details),
-    ...Object.entries(PERSONAL).flatMap(([code, key]) => (details[key] ? [] : code)),
+    ...Object.keys(PERSONAL).filter((code) => !PERSONAL[code]?.some((key) => details[key])),
     ...missingOfJob(details),
   ];
   const srsQuestions = {

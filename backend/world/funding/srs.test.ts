@@ -1,0 +1,9 @@
+import { createBackend } from '@backend/index';
+import { logIn } from '@backend/testing';
+
+test('who has told their assets elsewhere isn’t asked for them before an SRS deposit', async () => {
+  const app = await logIn(createBackend(), 'mei');
+  const { body } = await app('ACCOUNT_KYC_DETAILS');
+  expect(body.srsMissingFields).toEqual(expect.arrayContaining(['RACE']));
+  expect(body.srsMissingFields).not.toContain('NET_LIQUID_ASSETS');
+});
