@@ -21,7 +21,7 @@ export interface SummaryRow {
   formerValue?: string;
   /** Stands right after the label. */
   tooltip?: ReactNode;
-  /** Stands under the row. */
+  /** Stands under the row, a text in small letters. */
   note?: ReactNode;
   testID?: string;
 }
@@ -67,7 +67,13 @@ export function SummaryRows({ rows, testID }: { rows: readonly SummaryRow[]; tes
                 {row.value}
               </ZUITextView>
             </View>
-            {row.note}
+            {typeof row.note === 'string' ? (
+              <ZUITextView variant="Caption1-Reg" color="B03">
+                {row.note}
+              </ZUITextView>
+            ) : (
+              row.note
+            )}
           </Fragment>
         ))}
     </View>

@@ -1,6 +1,7 @@
 import Big from 'big.js';
 
 import { NO_OF_DECIMAL } from '@/constants/money';
+import { ExchangeEnum } from '@/constants/trade';
 import { renderQuantity, truncateDecimals } from '@/localisation/amounts';
 import { type Numeric, product, toDecimal } from '@/utils/decimal';
 
@@ -12,6 +13,18 @@ export const getSellableUnits = (sellableUnits: Numeric): number =>
 export function isSellingAll(quantity: Numeric, sellableUnits: Numeric): boolean {
   const units = getSellableUnits(sellableUnits);
   return units > 0 && getSellableUnits(quantity) === units;
+}
+
+interface Traded {
+  country: ExchangeEnum;
+  /** A basket has none. */
+  minTradableUnitsIncr?: Numeric;
+}
+
+/** Then some of an amount is left over. */
+export function buysWholeUnits({ country, minTradableUnitsIncr }: Traded): boolean {
+  const step = toDecimal(minTradableUnitsIncr);
+  return step ? step.gte(1) : country !== ExchangeEnum.US;
 }
 
 /** "100, 200, 300" */

@@ -74,6 +74,7 @@ export interface SingleSecurity extends Named {
   sellableUnits?: Numeric;
   /** The board lot. */
   minTradableUnitsSize?: Numeric;
+  minTradableUnitsIncr?: Numeric;
   /** What selling so many contracts can lead to, where they aren't held. */
   getObligation?: (contracts: Numeric) => string;
 }

@@ -19,6 +19,11 @@ export interface HelpTopic {
 
 export const useHelpTexts = () => useTranslations().brand_refresh.trade_screen.learn_more;
 
+/** What a stop leads to, which an order's terms say too. */
+export const useStopText = (side: OrderSideEnum) =>
+  useHelpTexts().modal_content[SecurityTypeEnum.INDIVIDUAL][ParsedOrderTypeEnum.STOP]?.[side]
+    ?.description;
+
 function Info({ title, description }: { title: string; description: ReactNode }) {
   const styles = useStyles();
   return (

@@ -1,15 +1,15 @@
 import { View } from 'react-native';
 
 import { MAX_TRADE_VALUE, NO_OF_DECIMAL, OrderSideEnum } from '@/constants/money';
-import { CRYPTO } from '@/constants/trade';
-import { renderQuantity, truncateDecimals } from '@/localisation/amounts';
+import { truncateDecimals } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { OrderField } from '@/trade/orders/entry/form/OrderField';
 import type { OrderForm } from '@/trade/orders/entry/form/orderForm';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { product } from '@/utils/decimal';
 
-import { getEstimatedQuantity, isNearlySellingAll } from './estimates';
+import { AmountEstimate } from './AmountEstimate';
+import { isNearlySellingAll } from './estimates';
 import { FieldNote } from './FieldNote';
 import { FieldText } from './FieldText';
 import { getValueFieldHelpText } from './fieldTexts';
@@ -26,7 +26,7 @@ interface AmountFieldsProps {
 export function AmountFields({ order, form, onSellAll }: AmountFieldsProps) {
   const styles = useStyles();
   const texts = useActTranslations().trade_screen;
-  const { stock, orderSide, assetClass } = order;
+  const { stock, orderSide } = order;
   const { values } = form;
   const help = getValueFieldHelpText(order, texts);
 
@@ -41,10 +41,7 @@ export function AmountFields({ order, form, onSellAll }: AmountFieldsProps) {
           helpText={help && <FieldText text={help} />}
           tradeCurrency={stock.currency}
         />
-        <FieldNote
-          text={assetClass === CRYPTO ? texts.estimates.coins : texts.estimates.shares}
-          values={{ value: renderQuantity(getEstimatedQuantity(order, values) ?? 0) }}
-        />
+        <AmountEstimate order={order} values={values} />
       </View>
       {orderSide === OrderSideEnum.BUY && (
         <QuickAmounts

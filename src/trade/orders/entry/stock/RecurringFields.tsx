@@ -7,12 +7,14 @@ import { ActRoutes } from '@/constants/routes';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { RECURRING_BUY_EVENTS } from '@/services/analytics/tradeOrders';
 import { endTransaction } from '@/services/tracing';
+import type { OrderFormValues } from '@/trade/orders/entry/form/orderForm';
 import { RecurringAmountField } from '@/trade/orders/recurring/setup/RecurringAmountField';
 
+import { AmountEstimate } from './AmountEstimate';
 import { atCurrentPrice, type StockOrder } from './stockOrder';
 
 /** The amount of a recurring buy. The form adds its frequency. */
-export function RecurringFields({ order }: { order: StockOrder }) {
+export function RecurringFields({ order, values }: { order: StockOrder; values: OrderFormValues }) {
   const source = useNavigationState(
     ({ routes }) =>
       routes[routes.findIndex(({ name }) => name === ActRoutes.TRADE_EXECUTION) - 1]?.name,
@@ -23,7 +25,9 @@ export function RecurringFields({ order }: { order: StockOrder }) {
   }, [source]);
   return (
     <View style={{ flexGrow: 1, justifyContent: 'center' }}>
-      <RecurringAmountField security={atCurrentPrice(order)} />
+      <RecurringAmountField security={atCurrentPrice(order)}>
+        <AmountEstimate order={order} values={values} />
+      </RecurringAmountField>
     </View>
   );
 }

@@ -62,7 +62,7 @@ export function StockOrderFields({
         />
       )}
       {type === MARKET_VALUE && <AmountFields order={order} form={form} onSellAll={onSellAll} />}
-      {type === RECURRING_MARKET_VALUE && <RecurringFields order={order} />}
+      {type === RECURRING_MARKET_VALUE && <RecurringFields order={order} values={form.values} />}
       {order.stock.country === ExchangeEnum.UCITS && type !== RECURRING_MARKET_VALUE && (
         <UCITSInfoBanner />
       )}

@@ -5,6 +5,7 @@ import { formatCurrencyAmount, renderPriceValue, renderQuantity } from '@/locali
 import { useActTranslations } from '@/localisation/context';
 import { DATE_FORMAT, DATE_FORMAT_INPUT_WITH_TIME, getUtcDate } from '@/localisation/dates';
 import { useBrokerageDateFormatters } from '@/store/products/useBrokerageDateFormatters';
+import { useStopText } from '@/trade/orders/entry/help/helpSections';
 import type { TradeSuccessParams } from '@/trade/orders/entry/routeParams';
 import { hasLimitPrice, hasTimeInForce } from '@/trade/orders/rules/orderTypeGroups';
 import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
@@ -16,6 +17,7 @@ export function OrderSummary({ order }: { order: TradeSuccessParams }) {
   const strings = useActTranslations();
   const { trade_success_screen: texts, contract_details_screen: contract } = strings;
   const review = strings.trade_screen.order_confirm_modal;
+  const stopText = useStopText(order.side);
   const { getGeoDateString } = useBrokerageDateFormatters();
   const { type, currency, expiryDateTime, executionDateTime } = order;
   const exchange = order.country ?? splitStockId(order.stockId).exchange;
@@ -28,8 +30,8 @@ export function OrderSummary({ order }: { order: TradeSuccessParams }) {
     toDecimal(value)?.gt(0) ? formatCurrencyAmount(value, currency) : '';
 
   const rows: SummaryRow[] = [];
-  const add = (id: string, label: string, value: string | undefined) =>
-    rows.push({ id, label, value });
+  const add = (id: string, label: string, value: string | undefined, note?: string) =>
+    rows.push({ id, label, value, note });
   add('order_type', texts.order_type_text, type && strings.general.order_type_value_text[type]);
   if (type === ParsedOrderTypeEnum.MARKET_VALUE)
     add('quantity', review.estimated_quantity_text, renderQuantity(order.estQuantity));
@@ -41,7 +43,8 @@ export function OrderSummary({ order }: { order: TradeSuccessParams }) {
     );
 
   if (hasLimitPrice(type)) add('limit_price', texts.limit_price_text, price(order.limitPrice));
-  else if (waitsForPrice) add('trigger_price', texts.trigger_price_text, price(order.triggerPrice));
+  else if (waitsForPrice)
+    add('trigger_price', texts.trigger_price_text, price(order.triggerPrice), stopText);
   else if (!isExercise) add('market_price', review.market_price_text, price(order.currentPrice));
 
   add('strike_price', contract.strike_price_text, price(order.contractMetaData?.strikePrice));

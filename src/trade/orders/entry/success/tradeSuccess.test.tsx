@@ -75,7 +75,9 @@ it.each([
   await openScreen('olivia', below, undefined);
   act(() => navigation.navigate(ActRoutes.TRADE_SUCCESS, biweekly));
   await settle();
-  expect(screen.getByText('We’ll buy US$50.00 of Apple every other Monday.')).toBeOnTheScreen();
+  expect(
+    screen.getByText('We’ll buy Apple for up to US$50.00 every other Monday.'),
+  ).toBeOnTheScreen();
   await press('View all recurring buys');
   expect(stack()).toEqual(routes);
   expect(navigation.getCurrentRoute()?.params).toMatchObject({

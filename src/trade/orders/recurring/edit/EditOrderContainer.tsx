@@ -142,6 +142,7 @@ export function EditOrderContainer({
               name="amount"
               aria-label={trade_screen.auto_invest_amount_label}
               label={trade_screen.auto_invest_amount_label}
+              helpText={rules.buysWhole && trade_screen.whole_units_text}
               tradeCurrency={currency}
               validateOnChange={isAllowedAmount}
               onPress={() => logAnalytics(EDIT_ORDER_EVENTS.onTextFocus(ticker))}

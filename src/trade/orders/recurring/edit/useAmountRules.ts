@@ -8,6 +8,7 @@ import { selectSmartBasketsData } from '@/trade/discover/store/discoverSelectors
 import { fetchSmartOrderBasketsV3 } from '@/trade/discover/store/discoverThunks';
 import { getRecurringFormSchema } from '@/trade/orders/recurring/setup/amountRules';
 import { getBasketOrderFormValidationSchema } from '@/trade/orders/rules/basketFormSchema';
+import { buysWholeUnits } from '@/trade/orders/rules/quantities';
 import type { RecurringOrder } from '@/trade/orders/store/recurringOrders';
 import type { TradableSecurity } from '@/trade/security/store/records';
 import { fetchMinimalTickerDetails } from '@/trade/security/store/thunks';
@@ -34,12 +35,14 @@ export function useAmountRules({ ticker, country, currency }: RecurringOrder, is
     });
     return {
       schema: object({ amount: fields.value }),
+      buysWhole: buysWholeUnits({ country }),
       isLoaded: true,
       load: (done: () => void) => dispatch(fetchSmartOrderBasketsV3(done, done)),
     };
   }
   return {
     schema: getRecurringFormSchema({ ...security, country, currency }, texts),
+    buysWhole: security !== undefined && buysWholeUnits(security),
     isLoaded: security !== undefined,
     load: (done: () => void) => {
       const keep = ([found]: TradableSecurity[]) => {

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
@@ -11,8 +12,14 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { checkRecurringAmount, isAllowedAmount, type RecurringAsset } from './amountRules';
 
+interface RecurringAmountFieldProps {
+  security: RecurringAsset;
+  /** Stands right under the amount. */
+  children: ReactNode;
+}
+
 /** The amount of a new recurring buy, in an order form. */
-export function RecurringAmountField({ security }: { security: RecurringAsset }) {
+export function RecurringAmountField({ security, children }: RecurringAmountFieldProps) {
   const styles = useStyles();
   const navigation = useAppNavigation();
   const { trade_screen, recurring_buy_screen: texts } = useActTranslations();
@@ -31,6 +38,7 @@ export function RecurringAmountField({ security }: { security: RecurringAsset })
         tradeCurrency={security.currency}
         validateOnChange={isAllowedAmount}
       />
+      {children}
       <ZUITextButton
         size="small"
         containerStyle={styles.link}
