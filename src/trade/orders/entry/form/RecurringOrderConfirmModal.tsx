@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import { formatCurrencyAmount, renderPriceValue } from '@/localisation/amounts';
+import { formatCurrencyAmount, renderPriceValue, renderQuantity } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { RECURRING_BUY_EVENTS } from '@/services/analytics/tradeOrders';
 import { ReviewCosts } from '@/trade/orders/entry/review/ReviewCosts';
 import { useOrderEstimate } from '@/trade/orders/entry/review/useOrderEstimate';
+import { buysWholeUnits } from '@/trade/orders/rules/quantities';
 import { TickerLogoView } from '@/trade/security/components/TickerLogoView';
 import { Announced } from '@/ui/feedback/Announced';
 import { Loader } from '@/ui/feedback/Loader';
@@ -60,10 +61,13 @@ function Review({
   ...order
 }: Omit<OrderSheetProps<SingleSecurity>, 'isVisible'>) {
   const styles = useStyles();
-  const { recurring_confirm_modal: texts, order_confirm_modal: labels } =
-    useActTranslations().trade_screen;
+  const {
+    recurring_confirm_modal: texts,
+    order_confirm_modal: labels,
+    whole_units_text,
+  } = useActTranslations().trade_screen;
   const [isPriceExplained, setPriceExplained] = useState(false);
-  const { estimate } = useOrderEstimate(order, onDismiss);
+  const { estimate, isAwaited } = useOrderEstimate({ ...order, showLoader, onDismiss });
 
   const { security, values, orderSide } = order;
   const { name, ticker, country, currency, currentPrice } = security;
@@ -86,6 +90,15 @@ function Review({
           </ZUITextView>
         </Announced>
       ),
+    },
+    {
+      label: labels.estimated_quantity_text,
+      value: renderQuantity(estimate?.estimatedUnits),
+      note: buysWholeUnits(security) && whole_units_text,
+    },
+    {
+      label: labels.transaction_value_text,
+      value: estimate && formatCurrencyAmount(estimate.estimatedTxnValue, currency),
     },
   ];
 
@@ -111,7 +124,7 @@ function Review({
       <ZUIBanner showInfoIcon textVariant="Caption1-Reg" text={texts.description} />
       <ZUIButton
         size="large"
-        disabled={!estimate}
+        disabled={isAwaited}
         showLoader={showLoader}
         testID={testIds.SUBMIT_CTA}
         onPress={() => onConfirm(values)}

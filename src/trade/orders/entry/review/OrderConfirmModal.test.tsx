@@ -72,6 +72,31 @@ it('estimates anew at each opening', async () => {
   expect(Number(onConfirm.mock.calls[0][0].estimatedTxnValue)).toBeCloseTo(100, -1);
 });
 
+it.each([
+  ['MARKET_SHARE', 400],
+  ['LIMIT', 300],
+] as const)('confirms a %s order with no price that has gone', async (type, expected) => {
+  const backend = createBackend();
+  const values = getInitialOrderValues(type, { quantity: '10', limitPrice: '300' });
+  const at = (currentPrice: number) => {
+    backend.prices.set('AAPL:US', currentPrice);
+    return { security: { ...apple, currentPrice }, values };
+  };
+  const { onConfirm, change } = await openReview(at(300), backend);
+  const answer = backend.faults.hold('FETCH_ORDER_ESTIMATE');
+  await change(at(302));
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled();
+  await change(at(400));
+  if (type === 'MARKET_SHARE') {
+    await confirm();
+    expect(onConfirm).not.toHaveBeenCalled();
+    answer();
+    await settle();
+  }
+  await confirm();
+  expect(Number(onConfirm.mock.lastCall?.[0].estimatedPrice)).toBeCloseTo(expected, -1);
+});
+
 it('lists the fees of others in their order, under their sum', async () => {
   await openReview({
     security: {

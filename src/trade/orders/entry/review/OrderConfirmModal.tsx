@@ -69,7 +69,7 @@ function Review({ isVisible: _, showLoader, onConfirm, onDismiss, ...order }: Or
     auto_invest_amount_label,
   } = useActTranslations().trade_screen;
   const { security, values } = order;
-  const { estimate, isAwaited } = useOrderEstimate(order, onDismiss);
+  const { estimate, isAwaited } = useOrderEstimate({ ...order, showLoader, onDismiss });
   const { orderExecutionTime } = useUcitsLocalDates();
   const closedMarketText = useClosedMarketText(security.country);
   const isSkipped = useAppSelector((state) =>
@@ -94,7 +94,7 @@ function Review({ isVisible: _, showLoader, onConfirm, onDismiss, ...order }: Or
     <>
       <ScrollView contentContainerStyle={styles.content}>
         <ReviewHeader {...order} />
-        {isAwaited ? (
+        {isAwaited && !estimate ? (
           <Loader />
         ) : (
           <>
@@ -142,7 +142,7 @@ function Review({ isVisible: _, showLoader, onConfirm, onDismiss, ...order }: Or
       <View style={styles.footer}>
         <CheckboxWithLabel
           label={texts.skip_review_label}
-          labelProps={{ variant: 'Body2-Reg', style: styles.checkboxLabel }}
+          labelProps={{ variant: 'Body2-Reg' }}
           value={skipsFromNowOn}
           onChange={setSkipsFromNowOn}
         />
@@ -177,6 +177,5 @@ function isLimitFarOff({ security, values }: ReviewedOrder) {
 const useStyles = makeStyles(({ spacing }) => ({
   content: { flexGrow: 1, gap: spacing.s3 },
   total: { alignItems: 'center' },
-  checkboxLabel: { flex: 1, marginTop: spacing.s1 },
   footer: { gap: spacing.s3, paddingTop: spacing.s3 },
 }));

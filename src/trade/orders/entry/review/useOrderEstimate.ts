@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useLoad } from '@/app/request/useLoad';
 import { SecurityTypeEnum } from '@/constants/trade';
@@ -16,6 +16,7 @@ import {
   getCustomBasketRequest,
 } from '@/trade/orders/entry/basket/basketRequests';
 import type { OrderSheetProps } from '@/trade/orders/entry/form/orderForm';
+import { hasTimeInForce } from '@/trade/orders/rules/orderTypeGroups';
 import { getRequestBodyOrderDetails } from '@/trade/orders/rules/requestBodies';
 
 export type ReviewedOrder = Pick<
@@ -51,21 +52,51 @@ function fetchEstimate(
     : getBasketOrderEstimates(getBasketRequest(security, values.value), ...callbacks);
 }
 
-/** Asks once what an order would come to. If the brokerage doesn't say, the error banner shows why. */
-export function useOrderEstimate(order: ReviewedOrder, onFailure: () => void) {
+/** Beyond this share of the price, an estimate no longer says what a market order will cost. */
+const OUTDATED_BY = 0.01;
+
+/** The price that a market order follows; none for those that name their own, and for a basket's many. */
+const getFollowedPrice = ({ security, values }: ReviewedOrder) =>
+  security.securityType === SecurityTypeEnum.BASKET || hasTimeInForce(values.orderType)
+    ? 0
+    : (security.currentPrice ?? 0);
+
+/**
+ * Asks what an order would come to, and again when the market has moved. If the brokerage doesn't say, the error banner
+ * shows why. While an answer is awaited, nothing may be confirmed.
+ */
+export function useOrderEstimate({
+  showLoader: isPlacing,
+  onDismiss,
+  ...order
+}: ReviewedOrder & Pick<OrderSheetProps, 'showLoader' | 'onDismiss'>) {
   const dispatch = useAppDispatch();
   const { general } = useActTranslations();
   const isEnabled = canBeEstimated(order);
-  const { data } = useLoad<Answer>((done) => dispatch(fetchEstimate(order, done)), { isEnabled });
+  const { data, isRefreshing, refresh } = useLoad<Answer>(
+    (done) => dispatch(fetchEstimate(order, done)),
+    { isEnabled },
+  );
+
+  const price = getFollowedPrice(order);
+  const [estimatedAt, setEstimatedAt] = useState(price);
+  // What has been confirmed stays as it was.
+  if (!isPlacing && Math.abs(price - estimatedAt) > estimatedAt * OUTDATED_BY) {
+    setEstimatedAt(price);
+    refresh();
+  }
 
   const refusal = data?.refusal;
   const giveUp = useEffectEvent((message?: string) => {
     dispatch(showActErrorBanner({ title: general.error_text, message }));
-    onFailure();
+    onDismiss();
   });
   useEffect(() => {
     if (refusal) giveUp(refusal.message);
   }, [refusal]);
 
-  return { estimate: data?.estimate, isAwaited: isEnabled && !data?.estimate };
+  return {
+    estimate: data?.estimate,
+    isAwaited: isEnabled && (isRefreshing || !data?.estimate),
+  };
 }

@@ -262,6 +262,18 @@ describe('the form', () => {
     expect(screen.getByText('Your recurring buy is set up')).toBeOnTheScreen();
     expect(newOrders()).toEqual([]);
   });
+
+  it('says how much of a regular amount whole lots take', async () => {
+    await openOrder('D05:SG', {
+      orderBuyOption: 'RECURRING',
+      defaultOrderType: 'Weekly',
+      prepare: (backend) => backend.prices.set('D05:SG', 43),
+    });
+    await enter('8000');
+    expectPage('Estimated shares 100 We buy whole shares or lots only.');
+    await slide();
+    expectPage('Estimated quantity 100 We buy whole', 'Estimated total S$4,305.87');
+  });
 });
 
 describe('odd lots', () => {
