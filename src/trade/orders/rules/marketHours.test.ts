@@ -25,18 +25,24 @@ it.each([
   ['BUY', 'MARKET_VALUE', 'US', true],
 ] as const)('on a holiday, %s %s in %s: %s', (orderSide, orderType, assetCountry, expected) => {
   const marketHours = { ...hours, isHoliday: true };
-  expect(isOrderAllowed({ marketHours, orderSide, orderType, assetCountry })).toBe(expected);
+  const order = { marketHours, orderSide, orderType, assetCountry, assetClass: 'EQUITY' } as const;
+  expect(isOrderAllowed(order)).toBe(expected);
+  expect(isOrderAllowed({ ...order, assetClass: 'CRYPTO' })).toBe(true);
 });
 
 it.each([
-  ['14:30:00', 'BUY', 'STOP', false],
-  ['14:30:01', 'BUY', 'STOP', true],
-  ['21:00:00', 'BUY', 'STOP', false],
-  ['03:00:00', 'BUY', 'LIMIT', true],
-  ['03:00:00', 'SELL', 'STOP', true],
-] as const)('at %s, %s %s: %s', (time, orderSide, orderType, expected) => {
+  ['14:30:00', 'BUY', 'STOP', 'EQUITY', false],
+  ['14:30:01', 'BUY', 'STOP', 'EQUITY', true],
+  ['21:00:00', 'BUY', 'STOP', 'EQUITY', false],
+  ['03:00:00', 'BUY', 'LIMIT', 'EQUITY', true],
+  ['03:00:00', 'SELL', 'STOP', 'EQUITY', true],
+  ['03:00:00', 'SELL', 'MARKET_SHARE', 'EQUITY', true],
+  ['03:00:00', 'SELL', 'MARKET_SHARE', 'DERIVATIVE', false],
+  ['03:00:00', 'SELL', 'LIMIT', 'DERIVATIVE', true],
+  ['15:00:00', 'SELL', 'MARKET_SHARE', 'DERIVATIVE', true],
+] as const)('at %s, %s %s of %s: %s', (time, orderSide, orderType, assetClass, expected) => {
   at(time);
-  const order = { marketHours: hours, orderSide, orderType, assetCountry: 'US' };
+  const order = { marketHours: hours, orderSide, orderType, assetCountry: 'US', assetClass };
   expect(isOrderAllowed(order)).toBe(expected);
 });
 

@@ -1,5 +1,5 @@
 import { OrderSideEnum, ParsedOrderTypeEnum } from '@/constants/money';
-import { ExchangeEnum } from '@/constants/trade';
+import { type AssetClass, CRYPTO, DERIVATIVE, ExchangeEnum } from '@/constants/trade';
 import type { MarketHours } from '@/store/trade-account/slice';
 
 interface OrderNow {
@@ -7,6 +7,7 @@ interface OrderNow {
   orderSide: OrderSideEnum | undefined;
   orderType: ParsedOrderTypeEnum | undefined;
   assetCountry: string | undefined;
+  assetClass: AssetClass | undefined;
 }
 
 /** The brokerage's times are UTC also where they don't say so. */
@@ -26,7 +27,11 @@ function isRefusedOnHoliday({ orderSide, orderType, assetCountry }: OrderNow) {
 
 /** Whether such an order may be sent at this moment. One without a window may be at any time. */
 export function isOrderAllowed(order: OrderNow): boolean {
-  const { marketHours, orderSide, orderType } = order;
+  const { marketHours, orderSide, orderType, assetClass } = order;
+  if (assetClass === CRYPTO) return true;
+  // A contract's price at the next opening is anyone's guess, so only a limit waits for that.
+  if (marketHours && assetClass === DERIVATIVE && orderType === ParsedOrderTypeEnum.MARKET_SHARE)
+    return isInMarketHours(marketHours);
   if (marketHours?.isHoliday) return !isRefusedOnHoliday(order);
   const window =
     orderSide &&

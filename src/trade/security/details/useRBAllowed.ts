@@ -1,5 +1,5 @@
 import { OrderSideEnum, ParsedOrderTypeEnum } from '@/constants/money';
-import { type AssetClass, CRYPTO, type ExchangeEnum } from '@/constants/trade';
+import type { AssetClass, ExchangeEnum } from '@/constants/trade';
 import { useAppSelector } from '@/store/hooks';
 import { selectMarketHours, selectTotalCashBalance } from '@/store/trade-account/selectors';
 import { selectTradeGate } from '@/trade/orders/entry/gates/selectTradeGate';
@@ -14,13 +14,12 @@ export function useRBAllowed(assetCountry: ExchangeEnum, assetClass: AssetClass 
       selectTotalCashBalance(state) > 0,
   );
   const marketHours = useAppSelector((state) => selectMarketHours(state, assetCountry));
-  const isInWindow =
-    assetClass === CRYPTO ||
-    isOrderAllowed({
-      marketHours,
-      orderSide: OrderSideEnum.BUY,
-      orderType: ParsedOrderTypeEnum.MARKET_VALUE,
-      assetCountry,
-    });
+  const isInWindow = isOrderAllowed({
+    marketHours,
+    orderSide: OrderSideEnum.BUY,
+    orderType: ParsedOrderTypeEnum.MARKET_VALUE,
+    assetCountry,
+    assetClass,
+  });
   return isAccountReady && isInWindow && !isInHaltHours(marketHours);
 }

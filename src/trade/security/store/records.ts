@@ -63,7 +63,6 @@ export interface TradableSecurity extends Pick<
   | 'currentPrice'
   | 'lastClosingPrice'
 > {
-  livePrice?: number;
   minTradableUnitsSize: string;
   minTradableUnitsIncr: string;
   minTradableValueIncr: string;

@@ -32,6 +32,11 @@ test.each<[string, Partial<Offer>, Record<string, string>]>([
     { meta: {}, marketHours: closed },
     { MARKET_VALUE: 'marketClosed' },
   ],
+  [
+    'an option out of hours',
+    { assetClass: 'DERIVATIVE', marketHours: closed },
+    { MARKET_SHARE: 'marketClosed' },
+  ],
   ['a UCITS fund', { exchange: 'UCITS', meta: {} }, {}],
 ])('what can’t be bought: %s', (_, changes, expected) => {
   const stopped = getOfferedTypes(offer(changes), 'BUY').filter(({ obstacle }) => obstacle);

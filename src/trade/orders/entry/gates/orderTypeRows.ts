@@ -37,10 +37,8 @@ function obstacleOf(
   orderSide: OrderSideEnum,
   orderType: ParsedOrderTypeEnum,
 ): OfferedType['obstacle'] {
-  const isAllowed =
-    assetClass === CRYPTO ||
-    isOrderAllowed({ marketHours, orderSide, orderType, assetCountry: exchange });
-  if (!isAllowed) return 'marketClosed';
+  if (!isOrderAllowed({ marketHours, orderSide, orderType, assetCountry: exchange, assetClass }))
+    return 'marketClosed';
   const needsFractions =
     orderType === ParsedOrderTypeEnum.MARKET_VALUE && exchange === ExchangeEnum.US;
   return needsFractions && !meta?.isFractionable ? 'notFractionable' : undefined;

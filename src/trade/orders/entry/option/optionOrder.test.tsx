@@ -1,6 +1,6 @@
 import type { Holding, MarketHours } from '@/store/trade-account/slice';
 
-import { getInitialOptionOrderType, getSellableContracts } from './optionOrder';
+import { getInitialOptionOrderType, getSellableContracts, getTradePrice } from './optionOrder';
 
 const call = {
   ticker: 'C',
@@ -20,7 +20,17 @@ it.each([
   ['no bid is known', { orderSide: 'SELL' }, 'MARKET_SHARE', false, 'LIMIT'],
 ] as const)('begins, when %s, with the fitting type', (_, params, remembered, isHoliday, type) => {
   const order = { stockId: 'A:US', contract: call, orderSide: 'BUY', ...params } as const;
-  expect(getInitialOptionOrderType(order, remembered, { isHoliday } as MarketHours)).toBe(type);
+  const hours = isHoliday ? ({ isHoliday } as MarketHours) : undefined;
+  expect(getInitialOptionOrderType(order, remembered, hours)).toBe(type);
+});
+
+it.each([
+  ['BUY', 2.5, 2.55],
+  ['SELL', 2.5, 2.45],
+  ['BUY', 0, 0],
+] as const)('expects to %s at the market, which is at %d, for %d', (orderSide, price, expected) => {
+  const contract = { ...call, bidPrice: 1.9 };
+  expect(getTradePrice({ stockId: 'A:US', contract, orderSide }, price)).toBe(expected);
 });
 
 it.each([

@@ -4,7 +4,7 @@ import type { Holding, MarketHours } from '@/store/trade-account/slice';
 import type { OrderContract } from '@/trade/orders/entry/routeParams';
 import { isOrderAllowed } from '@/trade/orders/rules/marketHours';
 import { getAllowedOrders } from '@/trade/orders/store/orderTypes';
-import { type Numeric, product, toDecimal } from '@/utils/decimal';
+import { type Numeric, product, sum, toDecimal } from '@/utils/decimal';
 
 const { LIMIT, MARKET_SHARE } = ParsedOrderTypeEnum;
 
@@ -23,6 +23,27 @@ export const getMultiplier = (contract: OrderContract) =>
 export const getQuotedPrice = ({ contract, orderSide }: OptionOrderParams) =>
   Number(orderSide === OrderSideEnum.BUY ? contract.askPrice : contract.bidPrice) || undefined;
 
+/** What a market order is filled at: buyers pay more than the market's price, and sellers get less. */
+export function getTradePrice({ contract, orderSide }: OptionOrderParams, price: number) {
+  const { bidPrice, askPrice } = contract;
+  if (!price || !bidPrice || !askPrice) return price;
+  const gap = sum([askPrice, product(bidPrice, -1)]).div(2);
+  return sum([price, orderSide === OrderSideEnum.BUY ? gap : gap.neg()]).toNumber();
+}
+
+export const isOptionOrderAllowed = (
+  { contract, orderSide }: OptionOrderParams,
+  orderType: ParsedOrderTypeEnum,
+  marketHours: MarketHours | undefined,
+) =>
+  isOrderAllowed({
+    marketHours,
+    orderSide,
+    orderType,
+    assetCountry: contract.country,
+    assetClass: DERIVATIVE,
+  });
+
 export function getInitialOptionOrderType(
   order: OptionOrderParams,
   rememberedType: ParsedOrderTypeEnum | undefined,
@@ -34,7 +55,7 @@ export function getInitialOptionOrderType(
   // Without a quote nobody has seen what a market order would be filled at.
   const isBlind = orderType === MARKET_SHARE && getQuotedPrice(order) === undefined;
   const isAvailable =
-    isOrderAllowed({ marketHours, orderSide, orderType, assetCountry: country }) &&
+    isOptionOrderAllowed(order, orderType, marketHours) &&
     getAllowedOrders(country, orderSide, DERIVATIVE).includes(orderType);
   return isAvailable && !isBlind ? orderType : LIMIT;
 }

@@ -21,6 +21,7 @@ import {
   getMultiplier,
   getReleasedCash,
   getSellableContracts,
+  getTradePrice,
   type OptionOrderParams,
 } from './optionOrder';
 
@@ -95,6 +96,7 @@ export function useOptionOrder(params: OptionOrderParams) {
     currency,
     live,
     price,
+    tradePrice: getTradePrice(params, price),
     position,
     underlying,
     sellable,

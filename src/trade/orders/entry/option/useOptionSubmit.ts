@@ -22,10 +22,10 @@ import type {
 } from '@/trade/orders/entry/form/orderForm';
 import { usePlaceOrder } from '@/trade/orders/entry/usePlaceOrder';
 import { useDropScreenBeneath } from '@/trade/orders/options/useDropScreenBeneath';
-import { isOrderAllowed } from '@/trade/orders/rules/marketHours';
 import { getRequestBodyOrderDetails } from '@/trade/orders/rules/requestBodies';
 import { fetchSecurityDetailsData } from '@/trade/security/store/thunks';
 
+import { isOptionOrderAllowed } from './optionOrder';
 import type { OptionOrder } from './useOptionOrder';
 
 /** From the slide to the success screen. An option is never ordered without a question. */
@@ -51,7 +51,7 @@ export function useOptionSubmit(order: OptionOrder) {
   ) => {
     if (isSale) logAnalytics(TRADE_EVENTS.sellSlide(orderType, ticker));
     finishSubmit();
-    if (!isOrderAllowed({ marketHours, orderSide, orderType, assetCountry: country }))
+    if (!isOptionOrderAllowed(order, orderType, marketHours))
       return void dispatch(showActErrorBanner({ title: trade_screen.market_hours_error }));
     if (skipsReview && keyValueStorage.getBoolean(STORAGE_KEYS.FIRST_DERIVATIVE_ORDER_EXECUTED))
       return openQuickConfirm();
@@ -67,7 +67,7 @@ export function useOptionSubmit(order: OptionOrder) {
       ticker,
       contractMetaData: { type: contract.type, strikePrice: contract.strikePrice },
       stockId,
-      currentPrice: values.estimatedPrice || order.price,
+      currentPrice: values.estimatedPrice || order.tradePrice,
       assetClass: DERIVATIVE,
       currency: order.currency,
       country,

@@ -43,7 +43,7 @@ it.each([
   [{ country: 'US' }, 'BUY', 0.04, '0.04'],
   [{ country: 'US' }, 'BUY', 0, ''],
   [{ country: 'SG' }, 'BUY', 0.1239, '0.123'],
-  [{ country: 'HK', livePrice: 412.2 }, 'BUY', 410, '412.2'],
+  [{ country: 'HK', currentPrice: 412.2 }, 'BUY', 410, '410'],
   [{ country: 'AU' }, 'BUY', 1.231, '1.235'],
   [{ country: 'CRYPTO', minTradableValueIncr: '0.5' }, 'BUY', 100.2, '100.5'],
   [{ country: 'CRYPTO', minTradableValueIncr: '0.5' }, 'BUY', 100.5, '100.5'],

@@ -63,6 +63,7 @@ export function getInitialOrderType(opening: Opening): ParsedOrderTypeEnum {
     orderSide,
     orderType: wanted,
     assetCountry: stock.country,
+    assetClass,
   });
   const lacksFractions = wanted === MARKET_VALUE && !opening.isFractionable;
   const isUnavailable =
@@ -88,8 +89,6 @@ export function getDefaultLimitPrice({ stock, orderSide, price, initialLimitPric
   const { country } = stock;
   const decimals = PRICE_DECIMALS[country];
   switch (country) {
-    case ExchangeEnum.HK:
-      return cut(toDecimal(stock.livePrice) ?? base, decimals);
     case ExchangeEnum.AU:
       return cut(incrementIfInvalid(base.toNumber(), country), decimals);
     case ExchangeEnum.CRYPTO:
@@ -101,6 +100,7 @@ export function getDefaultLimitPrice({ stock, orderSide, price, initialLimitPric
       return cut(limit.gte(CENT) ? limit : base, decimals);
     }
     case ExchangeEnum.SG:
+    case ExchangeEnum.HK:
     case ExchangeEnum.UCITS:
       return cut(base, decimals);
   }

@@ -23,7 +23,7 @@ const { LIMIT, MARKET_SHARE, RECURRING_MARKET_VALUE } = ParsedOrderTypeEnum;
 
 /** What a slide leads to: a question about lots, a warning, a review, or the order itself. */
 export function useStockSubmit(order: StockOrder) {
-  const { stock, orderSide } = order;
+  const { stock, orderSide, assetClass } = order;
   const { ticker, country } = stock;
   const dispatch = useAppDispatch();
   const { market_hours_error } = useActTranslations().trade_screen;
@@ -37,7 +37,7 @@ export function useStockSubmit(order: StockOrder) {
   const handleOrderConfirmation = useStockPlacement(order);
 
   const isInHours = ({ orderType }: OrderFormValues) =>
-    isOrderAllowed({ marketHours, orderSide, orderType, assetCountry: country });
+    isOrderAllowed({ marketHours, orderSide, orderType, assetCountry: country, assetClass });
 
   const handleOrderProceed: HandleOrderProceed = (values, { finishSubmit, openOrderConfirm }) => {
     // Who is told that the market is closed gets the chance to stop.

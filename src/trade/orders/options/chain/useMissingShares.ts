@@ -52,6 +52,7 @@ export function useMissingShares(
       orderSide: OrderSideEnum.BUY,
       orderType: ParsedOrderTypeEnum.MARKET_SHARE,
       assetCountry: exchange,
+      assetClass: EQUITY,
     });
     navigation.navigate(ActRoutes.TRADE_EXECUTION, {
       orderSide: OrderSideEnum.BUY,
