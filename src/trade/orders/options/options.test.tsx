@@ -139,10 +139,28 @@ describe('the chain', () => {
     expect(screen.getByText(/has no price yet/)).toBeTruthy();
   });
 
+  it('names the price that the chosen side has', async () => {
+    await openChain();
+    await chooseContract();
+    const read = () =>
+      /Bid US\$(\S+) .*Ask US\$(\S+) .*One contract US\$(\S+)/
+        .exec(tellPage())
+        ?.slice(1)
+        .map(Number);
+    const [, ask = 0, cost] = read() ?? [];
+    expect(cost).toBeCloseTo(100 * ask);
+    await press(/close/i);
+    fireEvent.press(screen.getByText('Sell'));
+    await chooseContract();
+    const [bid = 0, , proceeds] = read() ?? [];
+    expect(proceeds).toBeCloseTo(100 * bid);
+  });
+
   it('leads to the missing shares before a call is sold', async () => {
     const { backend } = await openChain();
     fireEvent.press(screen.getByText('Sell'));
     await chooseContract(0);
+    expectPage('Max. loss Covered');
     await press('Buy shares');
     expect(params()).toMatchObject({
       orderSide: 'BUY',

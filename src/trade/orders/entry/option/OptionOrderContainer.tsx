@@ -75,7 +75,7 @@ export function OptionOrderContainer(params: OptionOrderParams) {
         country: contract.country,
         currency,
         assetClass: DERIVATIVE,
-        currentPrice: order.price,
+        currentPrice: order.tradePrice,
         sellableUnits: sellable.count,
         getObligation: isSale && sellable.source !== 'held' ? getObligation : undefined,
       }}

@@ -22,11 +22,11 @@ export function OptionOrderFields({ order, form }: { order: OptionOrder; form: O
   const styles = useStyles();
   const { trade_screen, option_order_screen } = useActTranslations();
   const { storeOrderType } = useStoredOrderType('options');
-  const { stockId, contract, orderSide, currency, price } = order;
+  const { stockId, contract, orderSide, currency, price, tradePrice } = order;
   const { parsedOrderType: type, quantity, limitPrice } = form.values;
   const isLimit = hasLimitPrice(type);
   const shares = getMultiplier(contract);
-  const value = product(product(quantity, shares), isLimit ? limitPrice : price);
+  const value = product(product(quantity, shares), isLimit ? limitPrice : tradePrice);
 
   const chooseType = (chosen: ParsedOrderTypeEnum) => {
     form.setValues({ parsedOrderType: chosen });

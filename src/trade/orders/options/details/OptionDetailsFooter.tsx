@@ -6,7 +6,7 @@ import { renderPriceValue, renderQuantity } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { OPTION_CURRENCY, usePremium } from '@/trade/orders/options/useLivePrices';
-import type { OptionContract } from '@/trade/security/store/records';
+import type { OptionContract, OptionDetail } from '@/trade/security/store/records';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
@@ -16,6 +16,7 @@ import { ValuePill } from './ValuePill';
 
 interface OptionDetailsFooterProps {
   contract: OptionContract;
+  quote: OptionDetail['performanceMetrics'] | undefined;
   underlyingTicker: string;
   orderSide: OrderSideEnum;
   missingShares: number;
@@ -25,6 +26,7 @@ interface OptionDetailsFooterProps {
 /** What one contract comes to, and the way on. A bubble says why, where that way leads to shares first. */
 export function OptionDetailsFooter({
   contract,
+  quote,
   underlyingTicker,
   orderSide,
   missingShares,
@@ -32,8 +34,10 @@ export function OptionDetailsFooter({
 }: OptionDetailsFooterProps) {
   const styles = useStyles();
   const texts = useActTranslations().option_details_modal;
-  const premium = usePremium(contract);
-  const tradeLabel = orderSide === OrderSideEnum.BUY ? texts.buy_cta : texts.sell_cta;
+  const lastPrice = usePremium(contract);
+  const isBuy = orderSide === OrderSideEnum.BUY;
+  const price = (isBuy ? quote?.askPrice : quote?.bidPrice) || lastPrice;
+  const tradeLabel = isBuy ? texts.buy_cta : texts.sell_cta;
   return (
     <View style={styles.footer}>
       {missingShares > 0 && (
@@ -52,8 +56,8 @@ export function OptionDetailsFooter({
         <ValuePill
           title={texts.per_contract_text}
           value={
-            premium > 0
-              ? renderPriceValue(product(premium, OPTION_CONTRACT_SIZE), OPTION_CURRENCY)
+            price > 0
+              ? renderPriceValue(product(price, OPTION_CONTRACT_SIZE), OPTION_CURRENCY)
               : '-'
           }
         />
@@ -69,6 +73,7 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
   footer: { gap: spacing.s3, paddingTop: spacing.s3 },
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: spacing.s3,

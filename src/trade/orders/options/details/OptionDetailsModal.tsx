@@ -76,6 +76,7 @@ export function OptionDetailsModal({
       </ScrollView>
       <OptionDetailsFooter
         contract={contract}
+        quote={quote}
         underlyingTicker={ticker}
         orderSide={orderSide}
         missingShares={missingShares}

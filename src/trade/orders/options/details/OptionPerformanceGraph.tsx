@@ -55,9 +55,9 @@ export function OptionPerformanceGraph({
   const { maxProfit, maxLoss } = getExtremes(orderSide, type, strikePrice, premium);
   const write = (price: number) => renderPriceValue(roundOff(price, 2), currency);
   // A hundred times a price in cents has none, and three amounts must fit side by side.
-  const writeTotal = (amount: number) =>
+  const writeTotal = (amount: number, endless: string) =>
     amount === Infinity
-      ? texts.unlimited_text
+      ? endless
       : getCurrencySymbol(currency) + renderQuantity(roundOff(amount, 2));
   const payoff = plot(breakevenPrice, strikePrice, reference, premium);
   const summary = interpolate(texts.strategies[strategy], { breakeven: write(breakevenPrice) });
@@ -67,14 +67,15 @@ export function OptionPerformanceGraph({
       <View style={styles.pills}>
         <ValuePill
           title={texts.max_profit_text}
-          value={writeTotal(maxProfit)}
+          value={writeTotal(maxProfit, texts.unlimited_text)}
           valueColor="GR02"
           titleTestID={ids.MAX_PROFIT_LABEL}
           valueTestID={ids.MAX_PROFIT_VALUE}
         />
         <ValuePill
           title={texts.max_loss_text}
-          value={writeTotal(maxLoss)}
+          // Only who has the shares can sell a call.
+          value={writeTotal(maxLoss, texts.covered_text)}
           valueColor="R02"
           titleTestID={ids.MAX_LOSS_LABEL}
           valueTestID={ids.MAX_LOSS_VALUE}
