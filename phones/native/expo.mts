@@ -169,7 +169,10 @@ export function expo({ engine }: Device): Record<string, Answers> {
       requestPermissionsAsync: mayDo,
     },
     ExpoWebBrowser: {
-      getCustomTabsSupportingBrowsersAsync: () => ({ browserPackages: ['com.android.chrome'] }),
+      getCustomTabsSupportingBrowsersAsync: () => ({
+        browserPackages: ['com.android.chrome'],
+        preferredBrowserPackage: 'com.android.chrome',
+      }),
       openBrowserAsync: () => ({ type: 'opened' }),
       dismissBrowser: nothing,
     },

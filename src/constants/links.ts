@@ -42,19 +42,25 @@ export const ATTRIBUTION_PREFIXES = IS_BUILD_FOR_STORE
   ? PROD_ONELINK_URL_PREFIXES
   : ONELINK_URL_PREFIXES;
 
-const webApp = WEB_APP_URL.replace('{{environment}}', 'production');
+export const PRODUCTION_WEB_APP_URL = WEB_APP_URL.replace('{{environment}}', 'production');
 export const URL_PREFIXES_BY_REGION: readonly { country: Country; urls: readonly string[] }[] = [
   {
     country: COUNTRIES.SG,
-    urls: [SITE_URL, `${webApp}/sg`, onelink.sg, prodOnelink.sg, ...DYNAMIC_LINK_PREFIXES],
+    urls: [
+      SITE_URL,
+      `${PRODUCTION_WEB_APP_URL}/sg`,
+      onelink.sg,
+      prodOnelink.sg,
+      ...DYNAMIC_LINK_PREFIXES,
+    ],
   },
   {
     country: COUNTRIES.HK,
-    urls: [`${SITE_URL}/hk`, `${webApp}/hk`, onelink.hk, prodOnelink.hk],
+    urls: [`${SITE_URL}/hk`, `${PRODUCTION_WEB_APP_URL}/hk`, onelink.hk, prodOnelink.hk],
   },
   {
     country: COUNTRIES.AU,
-    urls: [`${SITE_URL}/au`, `${webApp}/au`, onelink.au, prodOnelink.au],
+    urls: [`${SITE_URL}/au`, `${PRODUCTION_WEB_APP_URL}/au`, onelink.au, prodOnelink.au],
   },
 ];
 
@@ -96,8 +102,10 @@ export const CHOOSE_PORTFOLIO_DASHBOARD_URL = '/dashboard/add-portfolio/choose';
 export const CHOOSE_PORTFOLIO_ONBOARDING_URL = '/dashboard/account-setup/choose-portfolio';
 
 export const URLS = { CREATE_ACCOUNT: '/create-account', THEME_DETAILS: 'theme-details' } as const;
-/** First segment of promotion links. */
+/** First segments of links to promotions, to the content dashboard's banners, and of those that customers send friends. */
 export const PROMO_URL = 'promo';
+export const MARKETING_URL = 'marketing';
+export const INVITE_URL = 'invite';
 
 /** The site's landing pages of managed portfolios, with what each one sells in a region's table. */
 export const PORTFOLIO_LINK_TO_TYPE_MAP = <Type extends string>(
@@ -127,6 +135,14 @@ export const WEALTH_PORTFOLIO_URLS = Object.keys(PORTFOLIO_LINK_TO_TYPE_MAP({}))
 export const URLS_REQUIRE_AUTH = ['dashboard', 'trade', PROMO_URL];
 /** These need one only from somebody who has logged in on this phone before. */
 export const URLS_MAY_REQUIRE_AUTH = [...WEALTH_PORTFOLIO_URLS, URLS.THEME_DETAILS];
+/** All first segments that the app answers. What else the site and the web app have are pages. */
+export const APP_PATHS = [
+  '/goto',
+  URLS.CREATE_ACCOUNT,
+  ...[MARKETING_URL, INVITE_URL, ...URLS_REQUIRE_AUTH, ...URLS_MAY_REQUIRE_AUTH].map(
+    (segment) => `/${segment}`,
+  ),
+];
 
 // Pages and pictures of the site.
 

@@ -1,8 +1,5 @@
-import { openBrowserAsync, WebBrowserPresentationStyle } from 'expo-web-browser';
-
+import { openPage } from './pageBrowser';
 import type { OpenSupportChat } from './supportChat.types';
 
-/** The phone's own browser sheet, which has a control to close it. */
-export const openSupportChat: OpenSupportChat = async (url) => {
-  await openBrowserAsync(url, { presentationStyle: WebBrowserPresentationStyle.PAGE_SHEET });
-};
+/** The phone's browser sheet has a control to close it. */
+export const openSupportChat: OpenSupportChat = (url) => openPage(url);

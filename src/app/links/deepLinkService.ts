@@ -8,6 +8,8 @@ import { COUNTRIES, type Country } from '@/constants/countries';
 import {
   CHOOSE_PORTFOLIO_DASHBOARD_URL,
   CHOOSE_PORTFOLIO_ONBOARDING_URL,
+  INVITE_URL,
+  MARKETING_URL,
   PORTFOLIO_LINK_TO_TYPE_MAP,
   PROMO_URL,
   URLS,
@@ -52,10 +54,6 @@ import { findScreen, toCashTab } from './linkingConfig';
  * the navigator time to change its screens.
  */
 const WAIT = 300;
-
-/** First segment of links to the content dashboard's banners, and of those that customers send their friends. */
-export const MARKETING_URL = 'marketing';
-const INVITE_URL = 'invite';
 
 /** Customers may follow these in the middle of the onboarding; others wait for its end. */
 const ONBOARDING_WHITELIST = [CHOOSE_PORTFOLIO_ONBOARDING_URL, URLS.CREATE_ACCOUNT];

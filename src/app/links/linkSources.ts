@@ -1,8 +1,10 @@
-import { Linking, Platform } from 'react-native';
+import { Platform } from 'react-native';
 
 import {
+  APP_PATHS,
   ATTRIBUTION_PREFIXES,
   DYNAMIC_LINK_PREFIXES,
+  MARKETING_URL,
   URLS,
   URLS_MAY_REQUIRE_AUTH,
   URLS_REQUIRE_AUTH,
@@ -15,13 +17,14 @@ import { systemLinks } from '@/platform/systemLinks';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { captureMessage } from '@/services/crashReporting';
 import { MoEngageService } from '@/services/engagement';
+import { openURLOrFail } from '@/services/openURL';
 import { getStore } from '@/store/access';
 import { getIsUserAuthenticated } from '@/store/ui/selectors';
 import { setDidDeepLinkOpenApp } from '@/store/ui/slice';
 import { getLoggedIn } from '@/store/user/selectors';
 import { getAllUrlParams } from '@/utils/url';
 
-import { DeepLinkService, MARKETING_URL } from './deepLinkService';
+import { DeepLinkService } from './deepLinkService';
 import { PUBLIC_SCREENS } from './linkableScreens';
 import {
   describeLink,
@@ -80,10 +83,10 @@ const withoutReserved = (path: string) =>
     return RESERVED.includes(name) ? '' : parameter;
   });
 
-/** The phone believes that the address belongs to the app, so it has to be told otherwise. */
+/** The phone, or who has sent the link, believes that the address belongs to the app. */
 async function leaveToBrowser(url: string) {
   try {
-    await Linking.openURL(url);
+    await openURLOrFail(url);
   } catch {
     captureMessage('Deeplinking: no app opens the link', { url: describeLink(url) });
   }
@@ -100,6 +103,10 @@ function handleLink(url: string, kind: LinkKind, skipDelay: boolean) {
   if (path === undefined) {
     const isPage = kind === 'universal_link_subscribe' && url.startsWith('https://');
     if (Platform.OS === 'ios' && isPage) void leaveToBrowser(url);
+    return;
+  }
+  if (path && url.startsWith('https://') && !APP_PATHS.some((start) => isBelow(path, start))) {
+    void leaveToBrowser(url);
     return;
   }
   const region = getRegionOfPrefix(prefix);

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import * as WebBrowser from 'expo-web-browser';
 
 import { navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
@@ -41,19 +41,19 @@ test.each([
   [
     'left alone',
     false,
-    [[expect.stringMatching(/\?with=rachel&language=en&text=Fees%20%26%20risks%3F$/)]],
+    [expect.stringMatching(/\?with=rachel&language=en&text=Fees%20%26%20risks%3F$/)],
   ],
   ['cancelled', true, []],
 ])('the way to a chat with the adviser, %s', async (_, isCancelled, opened) => {
-  const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
+  const openBrowser = jest.spyOn(WebBrowser, 'openBrowserAsync');
   await showPopup('mei', 'CORE_GROWTH', TemplatePortfolioPopup);
   press('Chat on WhatsApp');
   fireEvent.changeText(await screen.findByLabelText('Type a message'), ' Fees & risks? ');
   jest.useFakeTimers();
   press('Continue in WhatsApp');
   await act(() => jest.advanceTimersByTimeAsync(1_500));
-  expect(openURL).not.toHaveBeenCalled();
+  expect(openBrowser).not.toHaveBeenCalled();
   if (isCancelled) fireEvent.press(screen.getByRole('button', { name: /dismiss/i }));
   await act(() => jest.advanceTimersByTimeAsync(5_000));
-  expect(openURL.mock.calls).toEqual(opened);
+  expect(openBrowser.mock.calls.map(([url]) => url)).toEqual(opened);
 });
