@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, createElement } from 'react';
+import { Linking } from 'react-native';
 import type { WebView } from 'react-native-webview';
 
 import { updateUatToken } from '@/app/request/urls/slice';
@@ -51,6 +52,23 @@ test('the token of the test environments goes to our own hosts only', async () =
   screen.unmount();
   const theirs = await open(`https://evil.example/?${LOCAL_HOST}/web`);
   expect(theirs.source).toEqual({ uri: expect.any(String), headers: {} });
+});
+
+test.each([
+  ['mailto:help@bank.example', 'mailto:help@bank.example'],
+  ['tel:+6561234567', 'tel:+6561234567'],
+  ['bank://approve?id=7', 'bank://approve?id=7'],
+  ['intent://approve?id=7#Intent;package=com.bank;scheme=bank;end', 'bank://approve?id=7'],
+  ['intent://etc/hosts#Intent;scheme=file;end', undefined],
+  ['javascript:alert(1)', undefined],
+])('a page’s link to %s is for another app, or for none', async (url, handedOver) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockClear();
+  openURL.mockRejectedValue(new Error('No app'));
+  const { onShouldStartLoadWithRequest: mayOpen, originWhitelist } =
+    await open('https://bank.example');
+  expect(originWhitelist).toEqual(['*']);
+  expect(mayOpen?.({ url } as never)).toBe(false);
+  expect(openURL.mock.calls).toEqual(handedOver ? [[handedOver]] : []);
 });
 
 test('a page that may not lead elsewhere doesn’t', async () => {
