@@ -36,6 +36,39 @@ for (const platform of ['android', 'ios'] as const)
       assert.ok(!phone.texts().includes('Gold pricing'));
     }));
 
+void test('a page of the site opens in the browser, which Android is told by name', () => {
+  const opened: unknown[] = [];
+  const openBrowserAsync = (address: string, options: { browserPackage?: string }) => {
+    opened.push([address, options.browserPackage]);
+    return { type: 'opened' };
+  };
+  return onPhone({ answers: { ExpoWebBrowser: { openBrowserAsync } } }, async (phone) => {
+    await phone.until('Log in');
+    const page = 'https://www.ovra.example/pages/faq';
+    const content = { title: 'Hi', data: { url: page } };
+    phone.tell('ExpoNotificationsEmitter', 'onDidReceiveNotificationResponse', {
+      actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
+      notification: { date: 1, request: { identifier: '1', content, trigger: { type: 'push' } } },
+    });
+    await phone.rest();
+    assert.deepEqual(opened, [[page, 'com.android.chrome']]);
+  });
+});
+
+void test('a message that comes while the app is open is shown', () => {
+  const shown: unknown[] = [];
+  const handleNotificationAsync = (id: string, { shouldShowBanner }: Record<string, boolean>) =>
+    void shown.push([id, shouldShowBanner]);
+  const answers = { ExpoNotificationsHandlerModule: { handleNotificationAsync } };
+  return onPhone({ answers }, async (phone) => {
+    await phone.until('Log in');
+    const notification = { date: 1, request: { identifier: '1', ...messages.android } };
+    phone.tell('ExpoNotificationsHandlerModule', 'onHandleNotification', { id: '1', notification });
+    await phone.rest();
+    assert.deepEqual(shown, [['1', true]]);
+  });
+});
+
 void test('Back leads out, and a second start in the same process is like the first', () => {
   let hasLeft = false;
   const leave = () => {

@@ -5,12 +5,24 @@ import {
   getPermissionsAsync,
   type NotificationResponse,
   requestPermissionsAsync,
+  setNotificationHandler,
 } from 'expo-notifications';
 
 import { storage } from './storage';
 
 /** "blocked": the customer isn't asked any more, and only the settings can change it. */
 export type PushAnswer = 'granted' | 'declined' | 'blocked';
+
+// Unless told otherwise, a phone shows no message of the app that is open.
+setNotificationHandler({
+  handleNotification: () =>
+    Promise.resolve({
+      shouldShowBanner: true,
+      shouldShowList: true,
+      shouldPlaySound: true,
+      shouldSetBadge: false,
+    }),
+});
 
 const LAST_TAPPED = 'lastTappedMessage';
 
