@@ -3,8 +3,13 @@ const {
   AndroidConfig,
   CodeGenerator,
   withAndroidManifest,
+  withAppBuildGradle,
   withMainActivity,
 } = require('expo/config-plugins');
+const { require: load } = require('tsx/cjs/api');
+
+const { APP_ID, IS_BUILD_FOR_STORE } = load('./src/constants/build.ts', __filename);
+const { associatedDomains, intentFilters } = load('./src/constants/appLinks.ts', __filename);
 
 const FONTS = {
   'Montserrat-Regular': 'montserrat/400Regular/Montserrat_400Regular',
@@ -22,8 +27,14 @@ const fonts = Object.entries(FONTS).map(([fontFamily, file]) => {
 // An iPhone finds them by the names that they have themselves, which are the same.
 const files = fonts.flatMap(({ fontDefinitions }) => fontDefinitions.map(({ path }) => path));
 
-const { EXPO_PUBLIC_GOOGLE_SERVICES_FILE: googleServicesFile, EXPO_PUBLIC_CODE_UPDATES_URL: url } =
-  process.env;
+const {
+  EXPO_PUBLIC_APPLE_TEAM_ID: appleTeamId,
+  EXPO_PUBLIC_BUILD_NUMBER: buildNumber = '1',
+  EXPO_PUBLIC_CODE_UPDATES_URL: url,
+  EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID: googleClient = 'placeholder.apps.googleusercontent.com',
+  EXPO_PUBLIC_GOOGLE_SERVICES_FILE: googleServicesFile,
+  EXPO_PUBLIC_NON_EXEMPT_ENCRYPTION: encryption,
+} = process.env;
 
 /**
  * Another text size leaves the app's screen as it is, since React Native follows it.
@@ -68,10 +79,43 @@ const withLinks = (app) =>
     return file;
   });
 
+// Read by the build itself, so that no password is written down. Without a key it is the one of every test build.
+const SIGNING_KEY = `\
+        release {
+            storeFile file(System.getenv('SIGNING_KEY_FILE') ?: 'debug.keystore')
+            storePassword System.getenv('SIGNING_KEY_PASSWORD') ?: 'android'
+            keyAlias System.getenv('SIGNING_KEY_ALIAS') ?: 'androiddebugkey'
+            keyPassword System.getenv('SIGNING_KEY_PASSWORD') ?: 'android'
+        }`;
+
+/** @param {import('expo/config').ExpoConfig} app */
+const withSigningKey = (app) =>
+  withAppBuildGradle(app, (file) => {
+    file.modResults.contents = file.modResults.contents
+      .replace(/signingConfigs \{/, `$&\n${SIGNING_KEY}`)
+      .replace(/(buildTypes \{[^]*release \{[^}]*signingConfigs\.)debug/, '$1release');
+    return file;
+  });
+
 /** @param {{ config: import('expo/config').ExpoConfig }} app */
 module.exports = ({ config }) => ({
   ...config,
-  android: { ...config.android, ...(googleServicesFile && { googleServicesFile }) },
+  ios: {
+    ...config.ios,
+    bundleIdentifier: APP_ID,
+    buildNumber,
+    associatedDomains,
+    ...(appleTeamId && { appleTeamId }),
+    // Unless it is answered here, Apple asks for each build.
+    ...(encryption && { config: { usesNonExemptEncryption: encryption === 'true' } }),
+  },
+  android: {
+    ...config.android,
+    package: APP_ID,
+    versionCode: Number(buildNumber),
+    intentFilters,
+    ...(googleServicesFile && { googleServicesFile }),
+  },
   ...(url && {
     // The app looks for them itself: it has to know of one that it can't do without before that is fetched.
     updates: { url, checkAutomatically: 'ON_ERROR_RECOVERY' },
@@ -79,8 +123,21 @@ module.exports = ({ config }) => ({
   }),
   plugins: [
     ...(config.plugins ?? []),
+    [
+      'expo-build-properties',
+      {
+        ios: { enableSceneSupport: true },
+        // A test build may talk to a backend on the same network.
+        android: { usesCleartextTraffic: !IS_BUILD_FOR_STORE },
+      },
+    ],
+    [
+      '@react-native-google-signin/google-signin',
+      { iosUrlScheme: googleClient.split('.').reverse().join('.') },
+    ],
     ['expo-font', { android: { fonts }, ios: { fonts: files } }],
     withTextSize,
     withLinks,
+    withSigningKey,
   ],
 });

@@ -1,7 +1,11 @@
-// Bundles the app for Android and iOS into dist-phones/, for `npm run phones`.
+// Bundles the app for Android and iOS into dist-phones/, for `npm run phones`, and tries out the native projects.
 import { spawnSync } from 'node:child_process';
-import { readFileSync, rmSync } from 'node:fs';
+import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+
+import { require as load } from 'tsx/cjs/api';
+
+import { checkNativeProjects } from './native-projects.mjs';
 
 const FOLDER = 'dist-phones';
 const EXPORT = 'export --platform android --platform ios --no-bytecode --no-minify --output-dir';
@@ -28,3 +32,8 @@ const { fileMetadata } = JSON.parse(readFileSync(join(FOLDER, 'metadata.json'), 
 for (const { bundle } of Object.values(fileMetadata))
   run(compiler, ['-w', '-O0', '-emit-binary', '-out', compiled, join(FOLDER, bundle)]);
 rmSync(compiled);
+
+const { siteAssociation } = load('../src/constants/appLinks.ts', import.meta.url);
+writeFileSync(join(FOLDER, 'apple-app-site-association'), JSON.stringify(siteAssociation, null, 2));
+
+checkNativeProjects();

@@ -25,8 +25,10 @@ export const SUPPORTED_COUNTRY_CODES: Country[] = Object.values(COUNTRIES).filte
 export const UAT_TOKEN =
   process.env.EXPO_PUBLIC_STORE_BUILD === 'true' ? '' : (process.env.EXPO_PUBLIC_UAT_TOKEN ?? '');
 
-/** Both platforms know the app by it. */
-export const APP_ID = IS_BUILD_FOR_STORE ? 'com.example.ovra' : 'com.example.ovra.test';
+/** Both platforms know the app by it. A test build has another one, so that a phone holds both. */
+export const APP_ID =
+  process.env.EXPO_PUBLIC_APP_ID ??
+  (IS_BUILD_FOR_STORE ? 'com.example.ovra' : 'com.example.ovra.test');
 /** The app's number in Apple's store. */
 export const APP_STORE_ID = process.env.EXPO_PUBLIC_APP_STORE_ID ?? '1000000000';
 
