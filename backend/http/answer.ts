@@ -101,7 +101,13 @@ async function runRoute(
   const web = (file: string) => `${url.origin}/web${file}`;
   // Only open routes see no customer, and their types say so.
   const call = { world, customer, path, query, body, version, headers, signal, url, web };
-  const answer = await route.answer(call as Parameters<Route['answer']>[0]);
+  const { clock } = world;
+  let answered: unknown;
+  // All that one request does happens at one moment, or what it notes and what it books would be a millisecond apart.
+  clock.during(clock.now(), () => {
+    answered = route.answer(call as Parameters<Route['answer']>[0]);
+  });
+  const answer = await answered;
   if (answer instanceof Response) return answer;
   return answer === undefined ? new Response(null) : Response.json(answer);
 }
@@ -146,7 +152,7 @@ export async function answerRequest(
       return faultAnswer(fault);
     }
     if (!customer && !route.open) throw sessionEnded();
-    const response = await answerOnce(world, request, { customer, body }, () =>
+    const response = await answerOnce(world, request, { route, customer, body }, () =>
       runRoute(world, route, request, { customer, path, body, signal }),
     );
     return fault?.answer === 'lost' ? undefined : response;

@@ -58,6 +58,11 @@ export interface Route {
   open: boolean;
   /** Its body is the bytes of a file, not JSON. */
   isFile: boolean;
+  /**
+   * What tells this request from others, where that isn't all of its body: whoever asks again after a lost answer may
+   * give another reason or have a new quote.
+   */
+  askedBy?: (body: Partial<Record<string, unknown>>) => unknown;
   answer: (call: Call) => unknown;
 }
 
@@ -80,7 +85,11 @@ export function service(name: ServiceName) {
       answer: (
         call: Call<Placeholder<PathOf<A>>, Open extends true ? Customer | undefined : Customer>,
       ) => unknown,
-      { open, isFile = false }: { open?: Open; isFile?: boolean } = {},
+      {
+        open,
+        isFile = false,
+        askedBy,
+      }: { open?: Open; isFile?: boolean; askedBy?: Route['askedBy'] } = {},
     ) => {
       const pieces = [address].flat() as Piece[];
       const path = pieces
@@ -94,6 +103,7 @@ export function service(name: ServiceName) {
         path,
         open: open ?? false,
         isFile,
+        askedBy,
         answer: answer as Route['answer'],
       });
     };

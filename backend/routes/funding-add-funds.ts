@@ -10,9 +10,9 @@ import { byMonth } from '@backend/http/months';
 import { ownAccount, ownPortfolio } from '@backend/http/own';
 import { amount, currency, flag, oneOf, optional, read } from '@backend/http/read';
 import { refuse } from '@backend/http/refusal';
-import { type Call, service } from '@backend/http/service';
+import { type Call, type Route, service } from '@backend/http/service';
 import { drawQrCode } from '@backend/pages/qrPicture';
-import { assetOf } from '@backend/world/brokerage/assets';
+import { type Asset, assetOf } from '@backend/world/brokerage/assets';
 import { cashMovements } from '@backend/world/brokerage/cash';
 import { shares } from '@backend/world/core/money';
 import { latestOf, type Movement } from '@backend/world/core/movements';
@@ -26,6 +26,7 @@ import { virtualAccount } from '@backend/world/funding/virtualAccounts';
 import { basketOf, getsMoney } from '@backend/world/managed/baskets';
 import { isSrs, portfoliosOf } from '@backend/world/managed/portfolios';
 import { statusOf } from '@backend/world/managed/status';
+import { has } from '@backend/world/market/securities';
 
 const { get, post } = service('backend');
 
@@ -113,54 +114,63 @@ function confirm(
   }
 }
 
-post(['PORTFOLIO_URL', ':portfolioId', '/', 'CONFIRM_DEPOSIT'], (call) =>
-  confirm(call, (deposit) => {
-    const { world, customer, path } = call;
-    const { brokeragePortfolioId } = customer;
-    if (path.portfolioId === brokeragePortfolioId)
-      depositCash(world, customer.id, brokeragePortfolioId, deposit);
-    else announceDeposit(world, ownPortfolio(world, path.portfolioId), deposit);
-    if (deposit.method === 'SRS_TRANSFER') takeSrsSteps(world, customer);
-  }),
+/** Its documents are uploaded again at each try. */
+const askedByDeposit: Route['askedBy'] = ({ documents: _, ...deposit }) => deposit;
+
+post(
+  ['PORTFOLIO_URL', ':portfolioId', '/', 'CONFIRM_DEPOSIT'],
+  (call) =>
+    confirm(call, (deposit) => {
+      const { world, customer, path } = call;
+      const { brokeragePortfolioId } = customer;
+      if (path.portfolioId === brokeragePortfolioId)
+        depositCash(world, customer.id, brokeragePortfolioId, deposit);
+      else announceDeposit(world, ownPortfolio(world, path.portfolioId), deposit);
+      if (deposit.method === 'SRS_TRANSFER') takeSrsSteps(world, customer);
+    }),
+  { askedBy: askedByDeposit },
 );
 
 // Without a portfolio: for the brokerage account, else for the customer's plan or basket, or for
 // whatever waits for money.
-post(['PORTFOLIO_URL', 'CONFIRM_DEPOSIT'], (call) =>
-  confirm(call, (deposit) => {
-    const { world, customer, body } = call;
-    if (readDeposit(body).isAt) {
-      const { id, brokeragePortfolioId } = customer;
-      if (!brokeragePortfolioId) throw refuse(0, 'You have no brokerage account yet.');
-      depositCash(world, id, brokeragePortfolioId, deposit);
-      return;
-    }
-    const plan = planOf(world, customer);
-    if (plan) {
-      updateSummary(world, plan, createSummary(world, plan).id, 'CONFIRMED_BY_USER');
-      return;
-    }
-    const basket = basketOf(world, customer);
-    if (basket) {
-      const items = basket.items.filter(getsMoney);
-      checkReceivers(world, customer.id, items);
-      const percentages = items.map(({ percentage }) => percentage);
-      const amounts = shares(percentages, deposit.amount.toNumber());
-      for (const [index, { portfolioId }] of items.entries())
-        announceDeposit(world, ownPortfolio(world, portfolioId), {
-          ...deposit,
-          amount: new Big(amounts[index] ?? 0),
-        });
-      return;
-    }
-    const [waiting] = portfoliosOf(world, customer).filter(
-      (portfolio) =>
-        statusOf(world, portfolio) === 'inactive' &&
-        isSrs(portfolio) === (deposit.method === 'SRS_TRANSFER'),
-    );
-    if (!waiting) throw refuse(0, 'Please choose a portfolio first.');
-    announceDeposit(world, waiting, deposit);
-  }),
+post(
+  ['PORTFOLIO_URL', 'CONFIRM_DEPOSIT'],
+  (call) =>
+    confirm(call, (deposit) => {
+      const { world, customer, body } = call;
+      if (readDeposit(body).isAt) {
+        const { id, brokeragePortfolioId } = customer;
+        if (!brokeragePortfolioId) throw refuse(0, 'You have no brokerage account yet.');
+        depositCash(world, id, brokeragePortfolioId, deposit);
+        return;
+      }
+      const plan = planOf(world, customer);
+      if (plan) {
+        updateSummary(world, plan, createSummary(world, plan).id, 'CONFIRMED_BY_USER');
+        return;
+      }
+      const basket = basketOf(world, customer);
+      if (basket) {
+        const items = basket.items.filter(getsMoney);
+        checkReceivers(world, customer.id, items);
+        const percentages = items.map(({ percentage }) => percentage);
+        const amounts = shares(percentages, deposit.amount.toNumber());
+        for (const [index, { portfolioId }] of items.entries())
+          announceDeposit(world, ownPortfolio(world, portfolioId), {
+            ...deposit,
+            amount: new Big(amounts[index] ?? 0),
+          });
+        return;
+      }
+      const [waiting] = portfoliosOf(world, customer).filter(
+        (portfolio) =>
+          statusOf(world, portfolio) === 'inactive' &&
+          isSrs(portfolio) === (deposit.method === 'SRS_TRANSFER'),
+      );
+      if (!waiting) throw refuse(0, 'Please choose a portfolio first.');
+      announceDeposit(world, waiting, deposit);
+    }),
+  { askedBy: askedByDeposit },
 );
 
 type TransferType = ReceivedTransfer['type'];
@@ -172,6 +182,9 @@ function typeOf({ kind, from }: Movement): TransferType {
   if (kind === 'transfer') return from.startsWith('portfolio:') ? 'WEALTH_DEPOSIT_IN' : 'TRANSFER';
   return kind === 'deposit' ? 'DEPOSIT' : 'WITHDRAWAL';
 }
+
+/** Australian companies have paid the tax on their profits already. Not all that a fund pays out comes from those. */
+const frankingOf = ({ security }: Asset) => (has(security, 'ETF') ? 70 : 100);
 
 get('TRANSFER_HISTORY', (call): Record<string, ReceivedTransfer[]> => {
   const all = cashMovements(call.world, ownAccount(call, call.path.portfolioId));
@@ -188,8 +201,9 @@ get('TRANSFER_HISTORY', (call): Record<string, ReceivedTransfer[]> => {
       date: new Date(latestOf(movement)).toISOString(),
       ...(movement.method === 'EGIRO' && { isInstant: true }),
       ...(movement.security && { securityName: assetOf(movement.security).name }),
-      // Australian companies have paid the tax on their profits already.
-      ...(movement.security?.endsWith(':AU') && { frankingPercentage: 100 }),
+      ...(movement.security?.endsWith(':AU') && {
+        frankingPercentage: frankingOf(assetOf(movement.security)),
+      }),
     }),
   );
 });

@@ -232,8 +232,17 @@ get('STANDING_INSTRUCTIONS', ({ world, customer }) => ({
   standingInstructions: instructionsOf(world, customer.id).map(instructionRecord),
 }));
 
-post('STANDING_INSTRUCTIONS', (call) =>
-  instructionRecord(addInstruction(call.world, call.customer.id, readInstruction(call))),
+post(
+  'STANDING_INSTRUCTIONS',
+  (call) => instructionRecord(addInstruction(call.world, call.customer.id, readInstruction(call))),
+  {
+    // However the amount was typed, and whatever else the bank account's record says by then.
+    askedBy: ({ amount: sum, linkedBankAccount, ...fields }) => [
+      Number(sum),
+      (linkedBankAccount as EgiroBankAccount | null | undefined)?.bankAccountNumber,
+      fields,
+    ],
+  },
 );
 
 patch(['STANDING_INSTRUCTIONS', '/{{instructionId}}'], (call) => {

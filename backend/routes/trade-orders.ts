@@ -37,10 +37,9 @@ import { assetOf } from '@backend/world/brokerage/assets';
 import { basketOrder, checkWhole, MOST_STOCKS, partsOf } from '@backend/world/brokerage/bundles';
 import { exerciseTerms } from '@backend/world/brokerage/contracts';
 import { costOf, feesOfBuying, reckon } from '@backend/world/brokerage/execution';
-import { currencyOfOrder, isOption, type Order, ordersOf } from '@backend/world/brokerage/orders';
+import { currencyOfOrder, type Order, ordersOf } from '@backend/world/brokerage/orders';
 import {
   cancelOrder,
-  checkTradable,
   findOrder,
   MARKET_BUFFER,
   type OrderDraft,
@@ -60,6 +59,7 @@ import {
   skipRecurring,
 } from '@backend/world/brokerage/recurring';
 import { cashFor, freeCash } from '@backend/world/brokerage/reserve';
+import { checkRights } from '@backend/world/brokerage/rights';
 import { total } from '@backend/world/core/money';
 import { convert, ratePairs } from '@backend/world/market/forex';
 
@@ -206,10 +206,8 @@ function estimate(call: Call, readBody: Read): OrderEstimate {
 function place(call: Call, readBody: Read): OrderRecord {
   const { world, customer } = call;
   const draft = readBody(call, accountIn(call));
-  if (!customer.mayTradeOptions && isOption(draft))
-    throw refuse(0, 'Please apply for options trading first.');
-  checkTradable(world, draft);
-  return orderRecord(customer, placeOrder(world, customer, draft));
+  checkRights(world, customer, draft);
+  return orderRecord(world, customer, placeOrder(world, customer, draft));
 }
 
 post('FETCH_ORDER_ESTIMATE', (call) => estimate(call, singleOrder));
@@ -253,11 +251,12 @@ get('FETCH_ORDERS_BY_PAGE', (call) => {
     .filter((order) => !groupingType || (groupingType === 'BASKET') === Boolean(order.basket))
     .toReversed()
     .slice(0, fields.size)
-    .map((order) => orderRecord(customer, order));
+    .map((order) => orderRecord(world, customer, order));
 });
 
 get('FETCH_ORDER_DETAILS', (call) =>
   orderRecord(
+    call.world,
     call.customer,
     findOrder(call.world, ownAccount(call, call.path.portfolioId).id, call.path.orderId),
   ),
@@ -355,6 +354,7 @@ post('CREATE_RECURRING_BUY_DATA', (call) => {
     query.groupingType === 'BASKET'
       ? basketOrder(world, account.id, read(body, { basketIdentifier: text }).basketIdentifier)
       : { parts: [{ asset: read(body, { ticker }).ticker, percentage: 100 }] };
+  checkRights(world, customer, { side: 'BUY', ...what });
   addRecurring(world, customer, { ...what, value, rule });
 });
 
