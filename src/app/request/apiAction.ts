@@ -57,6 +57,8 @@ interface CommonOptions {
 
 export interface ApiOptions<Answer> extends CommonOptions {
   onSuccess?: (answer: Answer) => void;
+  /** What the answer to a change has only if that was made, such as an id. Without it the outcome is unknown. */
+  provenBy?(this: void, answer: Answer): unknown;
   /** `message` is the server's own text for the customer, if it sent one. */
   onFailure?: (failure: Failure, message?: string) => void;
   onAuthFailure?: () => void;
@@ -83,7 +85,7 @@ type Payload<Options, Optional extends keyof Options> = Required<Omit<Options, O
   Pick<Options, Optional> & { url: string; interpolateValues?: Record<string, string | number> };
 type CallbackPayload = Payload<
   ApiOptions<unknown>,
-  'onAuthFailure' | 'version' | 'shouldSetUnauthenticated' | 'onlyReads' | 'latest'
+  'provenBy' | 'onAuthFailure' | 'version' | 'shouldSetUnauthenticated' | 'onlyReads' | 'latest'
 >;
 type ResultPayload = Payload<
   Omit<DispatchApiOptions, 'type' | 'errorType'>,
@@ -119,6 +121,7 @@ export const apiAction = <Answer = unknown>({
   data = null,
   params = null,
   onSuccess = doNothing,
+  provenBy,
   onFailure = doNothing,
   onAuthFailure,
   onFinish = doNothing,
@@ -141,6 +144,7 @@ export const apiAction = <Answer = unknown>({
     data,
     params,
     onSuccess: onSuccess as (answer: unknown) => void,
+    provenBy: provenBy as ((answer: unknown) => unknown) | undefined,
     onFailure,
     onAuthFailure,
     onFinish,

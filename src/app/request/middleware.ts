@@ -43,6 +43,7 @@ function outcomeOf(action: RequestAction, { dispatch }: Api) {
       record('failure');
     },
     onFinish: () => {},
+    provenBy: undefined,
     onAuthFailure: undefined,
     shouldSetUnauthenticated: true,
   };
@@ -116,10 +117,8 @@ async function send(
   session = sessionOf(api.getState()),
 ) {
   const { payload } = action;
-  const { onSuccess, onFailure, onFinish, onAuthFailure, shouldSetUnauthenticated } = outcomeOf(
-    action,
-    api,
-  );
+  const { onSuccess, provenBy, onFailure, onFinish, onAuthFailure, shouldSetUnauthenticated } =
+    outcomeOf(action, api);
   const { method, onlyReads, latest } = payload;
   const state = api.getState();
   const { accessToken, isLoggedIn } = session;
@@ -141,10 +140,11 @@ async function send(
     isTaken = runSafely(() => {
       // A service with nothing to say answers with an empty body. Null would be stored, and break whoever reads it.
       if (isRead) assertAnswer(data !== null);
+      if (provenBy) assertAnswer(provenBy(data));
       onSuccess(data);
     });
-    // A change has been made whatever its answer looks like: told that it failed, the customer would make it again.
-    if (!isTaken && isRead)
+    // Unless its answer has to prove it, a change was made: told that it failed, the customer would make it again.
+    if (!isTaken && (isRead || provenBy))
       onFailure(new AxiosError('The answer has the wrong form', AxiosError.ERR_BAD_RESPONSE));
   };
   const fail = (failure: Failure) => {
