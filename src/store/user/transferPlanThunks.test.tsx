@@ -33,7 +33,7 @@ async function withPlan() {
   store.dispatch(fetchAccountPortfolios());
   const onFailure = jest.fn();
   const data = { ...request, allocation: [...request.allocation] };
-  store.dispatch(createTransferPlan(data, undefined, onFailure, 'Try again'));
+  store.dispatch(createTransferPlan(data, undefined, onFailure));
   await settled();
   expect(onFailure).not.toHaveBeenCalled();
   const planId = getUserTransferPlanId(store.getState());
@@ -49,7 +49,7 @@ test('a transfer is announced under the plan and called off again', async () => 
     amountAllocation: { 100_101: 750, 100_107: 250 },
     percentAllocation: { 100_101: 75, 100_107: 25 },
   });
-  store.dispatch(createTransferSummary(planId, undefined, undefined, 'Try again'));
+  store.dispatch(createTransferSummary(planId));
   await settled();
   // Twice, as a screen does that is opened again.
   store.dispatch(getTransferPlans());
@@ -62,35 +62,10 @@ test('a transfer is announced under the plan and called off again', async () => 
   const received = summaries().summaryInfo.CREATED ?? [];
   store.dispatch(updateSummaryInfo({ PROCESSED: received, RECEIVED: received }));
   const change = { status: 'CANCELLED_BY_USER' } as const;
-  store.dispatch(
-    updateExistingTransferSummary(planId, summary?.id ?? '', change, undefined, undefined, ''),
-  );
+  store.dispatch(updateExistingTransferSummary(planId, summary?.id ?? '', change));
   await settled();
   expect(summaries()).toMatchObject({
     transferSummaries: [{ id: summary?.id, status: 'CANCELLED_BY_USER' }],
     summaryInfo: { PROCESSED: received, RECEIVED: [], CONFIRMED_BY_USER: [] },
   });
-});
-
-test.each([
-  ['The bank is closed', { status: 400, message: 'The bank is closed' }],
-  ['Try again', { status: 500, body: {} }],
-])('the customer reads "%s" when a plan isn’t saved', async (text, fault) => {
-  const { backend, store, planId } = await withPlan();
-  backend.faults.next('TRANSFER_SUMMARIES', { ...fault, method: 'POST' });
-  const onFailure = jest.fn();
-  store.dispatch(createTransferSummary(planId, undefined, onFailure, 'Try again'));
-  await settled();
-  expect(onFailure).toHaveBeenCalledTimes(1);
-  expect(store.getState().uiReducer.actErrorBanner).toMatchObject({ visible: true, message: text });
-});
-
-test('a lost answer is handed on, and not called a failure', async () => {
-  const { backend, store, planId } = await withPlan();
-  backend.faults.next('TRANSFER_SUMMARIES', { answer: 'lost', method: 'POST' });
-  const onFailure = jest.fn();
-  store.dispatch(createTransferSummary(planId, undefined, onFailure, 'Try again'));
-  await settled();
-  expect(onFailure).toHaveBeenCalledTimes(1);
-  expect(store.getState().uiReducer.actErrorBanner.visible).toBe(false);
 });

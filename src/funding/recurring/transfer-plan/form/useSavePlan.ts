@@ -19,7 +19,7 @@ export function useSavePlan(onSuccess: (done: () => void) => void, isOnboardingF
   // In the onboarding the method is recorded by a later step.
   const isAccountOpen = useAppSelector(getIsKycFlowCompleted);
   const [isFinishing, setFinishing] = useState(false);
-  const { submit, failureText, onRefused } = usePlanSubmit(isOnboardingFlow, isFinishing);
+  const { submit } = usePlanSubmit(isOnboardingFlow, isFinishing);
 
   const onDone = () => {
     setFinishing(true);
@@ -38,11 +38,11 @@ export function useSavePlan(onSuccess: (done: () => void) => void, isOnboardingF
       (done, failed) =>
         dispatch(
           planId
-            ? updateTransferPlanById(planId, update, done, failed, failureText)
-            : createTransferPlan(plan, done, failed, failureText),
+            ? updateTransferPlanById(planId, update, done, failed)
+            : createTransferPlan(plan, done, failed),
         ),
       // A plan moves no money, and a second one takes the place of the first.
-      { lookAt: null, onDone, onRefused },
+      { lookAt: null, onDone },
     );
   };
 }

@@ -61,7 +61,7 @@ function Summary({ footer, isOnboardingFlow = false, onSuccess }: TransferSummar
     { isEnabled: Boolean(planId), refreshOnFocus: true },
   );
   const [today] = useState(() => getDate(Date.now()));
-  const { submit, failureText, onRefused } = usePlanSubmit(isOnboardingFlow);
+  const { submit } = usePlanSubmit(isOnboardingFlow);
   // The home must know that the account is open, and whether money is on its way.
   const [isSuccessShown, showSuccess, goOn] = useSuccessPause(
     TIMEOUT_DURATION.CONFIRM_DEPOSIT_SUCCESS_SCREEN,
@@ -77,13 +77,10 @@ function Summary({ footer, isOnboardingFlow = false, onSuccess }: TransferSummar
   const update = (status: SummaryStatus) =>
     submit(
       (done, failed) =>
-        dispatch(
-          updateExistingTransferSummary(planId, summary.id, { status }, done, failed, failureText),
-        ),
+        dispatch(updateExistingTransferSummary(planId, summary.id, { status }, done, failed)),
       {
         lookAt: 'portfolios',
         staysBusy: true,
-        onRefused,
         onUnknown: () => dispatch(getTransferSummaries(planId)),
         onDone: () => {
           showSuccess();
