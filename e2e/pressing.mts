@@ -28,8 +28,13 @@ interface Linking {
 
 /** Runs in the page. From now on the requests that change an account are refused, and nothing outside the app opens. */
 export function refuseChanges() {
-  // oxlint-disable-next-line typescript/unbound-method -- It is called on its own request below.
-  const { setRequestHeader } = XMLHttpRequest.prototype;
+  // oxlint-disable-next-line typescript/unbound-method -- They are called on their own request below.
+  const { open, setRequestHeader } = XMLHttpRequest.prototype;
+  // Those that only set something have no key. What the app notes by itself, such as the language, goes to "account".
+  XMLHttpRequest.prototype.open = function openUnlessChange(method: string, url: string) {
+    const isChange = /PATCH|PUT|DELETE/.test(method) && !/\/account\/(?!status)/.test(url);
+    open.call(this, isChange ? 'POST' : method, isChange ? '/refused' : url, true);
+  };
   XMLHttpRequest.prototype.setRequestHeader = function refuse(name, value) {
     if (name.toLowerCase() === 'idempotency-key') this.open('POST', '/refused');
     else setRequestHeader.call(this, name, value);

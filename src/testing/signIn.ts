@@ -3,14 +3,15 @@ import { isAxiosError } from 'axios';
 import { apiCache } from '@/app/request/apiCache';
 import { client, streaming } from '@/app/request/client';
 import { inProcess } from '@/app/request/inProcess';
-import { forgetAllChanges } from '@/app/request/unknownChanges';
 import { getApiUrl } from '@/app/request/urls/selectors';
 import type { AuthErrorBody, LoginResponse } from '@/auth/store/requests';
 import { enterApp, storeSession } from '@/auth/store/session';
 import { LOGIN_METHOD } from '@/constants/auth';
 import { ApiUrls } from '@/constants/endpoints';
 import { TIME_STAMP_HEADER } from '@/constants/headers';
+import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { updateUserLocalePreferences } from '@/localisation/store/slice';
+import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { type AppStore, makeStore } from '@/store/makeStore';
 import type { Backend } from '@backend/index';
 
@@ -25,14 +26,17 @@ export function storeOver(backend: Backend) {
   streaming.fetch = async (url, init) => backend.fetch(new Request(url, init));
   // They remember what an earlier store has loaded and sent.
   apiCache.clearCache();
-  forgetAllChanges();
+  keyValueStorage.delete(STORAGE_KEYS.UNANSWERED_CHANGES);
   return makeStore();
 }
 
 /** A store of its own whose requests go to the given backend, with one of its customers logged in. */
 export async function signIn(backend: Backend, id: string) {
   const store = storeOver(backend);
-  store.dispatch(updateUserLocalePreferences({ countryCode: backend.customer(id).region }));
+  const customer = backend.customer(id);
+  store.dispatch(updateUserLocalePreferences({ countryCode: customer.region }));
+  // As the app: this one never tells the services what it reads in.
+  customer.language = 'EN';
   await logIn(store, backend, id);
   return { store };
 }

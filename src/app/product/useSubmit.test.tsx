@@ -1,19 +1,20 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { type Failure, fillPath } from '@/app/request/apiAction';
+import type { Failure } from '@/app/request/apiAction';
 import { CaptchaService } from '@/app/request/captchaService';
 import { sendOnce } from '@/app/request/sendOnce';
-import { changes, restoreChanges } from '@/app/request/unknownChanges';
 import { API_STATUS } from '@/constants/apiStatus';
 import { ApiUrls } from '@/constants/endpoints';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
-import { editStandingInstruction } from '@/funding/recurring/store/standingInstructionThunks';
+import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { LocalizationProvider } from '@/localisation/LocalizationProvider';
+import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { logoutUser } from '@/store/account/logout';
 import { sendDeposit } from '@/store/account/transferThunks';
 import { createPortfolio } from '@/store/portfolio/createPortfolio';
 import { getPortfolios } from '@/store/portfolio/selectors';
+import { deletePortfolio } from '@/store/portfolio/thunks';
 import type { Place } from '@/store/reloadPlace';
 import type { AppThunk } from '@/store/types';
 import { getApiUIIndicators, selectIsSessionEnding } from '@/store/ui/selectors';
@@ -170,22 +171,19 @@ const changeAt =
   };
 
 type Tools = Awaited<ReturnType<typeof setUp>>;
-const startAnew = async ({ store, backend }: Tools) => {
-  changes.clear();
-  restoreChanges();
-  await logIn(store, backend, 'mei');
-};
-const leave = async ({ store, backend }: Tools) => {
-  await store.dispatch(logoutUser());
-  await logIn(store, backend, 'mei');
+const logInAnew = ({ store, backend }: Tools) => logIn(store, backend, 'mei');
+const leave = async (tools: Tools) => {
+  await tools.store.dispatch(logoutUser());
+  expect(keyValueStorage.getString(STORAGE_KEYS.UNANSWERED_CHANGES)).not.toMatch(/house|mei|port/);
+  await logInAnew(tools);
 };
 
 test.each([
   ['from another form', 1, async () => {}],
-  ['after another start', 1, startAnew],
-  ['after a logout', 2, leave],
+  ['after another login', 1, logInAnew],
+  ['after a logout', 1, leave],
   ['after a change elsewhere', 1, changeAt('watchlists')],
-  ['after another change there', 2, changeAt('portfolios')],
+  ['after another change there', 1, changeAt('portfolios')],
 ])('the same again after a lost answer, %s, counts %i times', async (_, times, meanwhile) => {
   const tools = await setUp();
   const { backend, store, openButton } = tools;
@@ -209,16 +207,52 @@ test.each([
   expect(houses()).toHaveLength(times + 1);
 });
 
+test('what was undone after a lost answer can be done again', async () => {
+  const { backend, store, openButton } = await setUp();
+  const { press, untilFree } = await openButton(byAction);
+  const find = () => backend.possessions('mei').portfolios.find(({ name }) => name === 'A house');
+  backend.faults.next('PORTFOLIO_URL', { answer: 'lost' });
+  press();
+  await untilFree();
+  act(() => store.dispatch(deletePortfolio(find()?.id ?? 0, () => {})));
+  await settle();
+  expect(find()).toBeUndefined();
+  press();
+  await untilFree();
+  expect(find()).toBeDefined();
+});
+
+test('the next customer can send the same, and what they send makes nothing of the first one’s new', async () => {
+  const tools = await setUp();
+  const { backend, store, openButton } = tools;
+  const send = async (create: Create) => {
+    const { press, untilFree } = await openButton(create);
+    press();
+    await untilFree();
+  };
+  const countHouses = (id: string) =>
+    backend.possessions(id).portfolios.filter(({ name }) => name === 'A house').length;
+  backend.faults.next('PORTFOLIO_URL', { answer: 'lost' });
+  await send(byAction);
+  await store.dispatch(logoutUser());
+  await logIn(store, backend, 'siti');
+  await send(byAction);
+  expect(countHouses('siti')).toBe(1);
+  await leave(tools);
+  await send(byAction);
+  expect(countHouses('mei')).toBe(1);
+});
+
 test.each([
-  ['the app is closed', startAnew],
-  ['the session ends', ({ store, backend }: Tools) => logIn(store, backend, 'mei')],
+  ['the customer logs out', leave],
+  ['the session ends', logInAnew],
 ])('when %s before the answer, the same again counts once', async (_, end) => {
   const tools = await setUp();
   const { backend, openButton } = tools;
   const [first, second] = [await openButton(byAction), await openButton(byAction)];
   backend.faults.next('PORTFOLIO_URL', { delay: 50 });
   first.press();
-  await end(tools);
+  await act(() => end(tools));
   second.press();
   await second.untilFree();
   await new Promise((resolve) => setTimeout(resolve, 100));
@@ -294,58 +328,6 @@ test.each([
     expect(portfolios.filter(({ name }) => name === 'A house')).toHaveLength(1);
   },
 );
-
-type Turn = (isOn: boolean, ...callbacks: Parameters<Create>) => AppThunk<unknown>;
-const rename: Turn = (isOn, onSuccess, onFailure) =>
-  sendOnce({
-    method: 'PATCH',
-    url: fillPath(`${ApiUrls.PORTFOLIO_URL}{{id}}`, { id: 100_110 }),
-    data: { name: isOn ? 'Kyoto' : 'Osaka' },
-    onSuccess,
-    onFailure,
-  });
-const resume: Turn = (isOn, done, failed) =>
-  editStandingInstruction(
-    'instruction-1',
-    { status: isOn ? 'ACTIVE' : 'PAUSED' },
-    () => done(undefined),
-    failed,
-  );
-
-test.each([
-  ['a request action', rename, 'PORTFOLIO_URL'],
-  ['a direct call', resume, 'STANDING_INSTRUCTIONS'],
-] as const)(
-  'over %s, what is undone after a lost answer can be done again',
-  async (_, turn, endpoint) => {
-    const { backend, openButton } = await setUp();
-    const isOn = () => {
-      const { portfolios, instructions } = backend.possessions('mei');
-      const isNamed = portfolios.some(({ name }) => name === 'Kyoto');
-      return turn === rename ? isNamed : !instructions[0]?.isPaused;
-    };
-    for (const wanted of [false, true, false]) {
-      const { press, untilFree } = await openButton((...callbacks) => turn(wanted, ...callbacks));
-      backend.faults.next(endpoint, { method: 'PATCH', answer: 'lost' });
-      press();
-      await untilFree();
-      expect(isOn()).toBe(wanted);
-    }
-  },
-);
-
-test('what is undone before it is answered can be done again', async () => {
-  const { backend, openButton } = await setUp();
-  const buttons = [
-    await openButton((...callbacks) => rename(true, ...callbacks)),
-    await openButton((...callbacks) => rename(false, ...callbacks)),
-    await openButton((...callbacks) => rename(true, ...callbacks)),
-  ];
-  backend.faults.next('PORTFOLIO_URL', { method: 'PATCH', delay: 50, times: 3 });
-  for (const { press } of buttons) press();
-  for (const { untilFree } of buttons) await untilFree();
-  expect(backend.possessions('mei').portfolios.map(({ name }) => name)).toContain('Kyoto');
-});
 
 test('a document that is uploaded again makes no other deposit', async () => {
   const { backend, openButton } = await setUp();

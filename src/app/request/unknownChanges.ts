@@ -1,63 +1,61 @@
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import type { Place } from '@/store/reloadPlace';
+import type { AppThunk } from '@/store/types';
+import { getUserId } from '@/store/user/selectors';
+import { digest } from '@/utils/digest';
 
 import type { Failure } from './apiAction';
-import type { Callbacks, IdempotencyKey } from './sendOnce';
 
-// Part of the start, unlike what sends them.
-
-export interface Change {
-  key: IdempotencyKey;
+interface Sent {
+  /** By which the service knows it. */
+  key: string;
   /** In milliseconds */
   sentAt: number;
-  /** What it sets. Doing that again does no harm, so it isn't stored. */
-  subject?: string;
-  /** All that wait for the answer, the newest first. */
-  callers?: Callbacks<never>[];
-  /** The session in which they wait. */
-  token?: string;
-  /** What they were told when it was lost. */
-  failure?: Failure;
-  /** Where the customer can see what became of it. Nobody told them if the app or the session ended first. */
-  place?: Place | 'untold';
+  /** A digest of the customer and the place where they were told to look for the outcome. */
+  place?: string;
 }
 
-/** Those underway and those whose outcome nobody knows, by who asked for what. */
-export const changes = new Map<string, Change>();
-/** The key of the last request for each subject. */
-export const lastKeys = new Map<string, IdempotencyKey>();
+/** In milliseconds: for so long a service knows what it has done already. */
+const MEMORY = 24 * 60 * 60_000;
 
-/** Whoever closes the app without an answer and sends the same again must not pay twice. */
-export function storeChanges() {
-  const stored = [...changes].flatMap(([id, { key, sentAt, subject, place = 'untold' }]) =>
-    subject ? [] : [[id, { key, sentAt, place }]],
-  );
-  keyValueStorage.setJSON(STORAGE_KEYS.UNKNOWN_CHANGES, stored);
-}
+/**
+ * What was sent and not answered yet, or never, by a digest of who asked for what. It outlives the app's run and the
+ * logout, and tells nobody what it was.
+ */
+const recallAll = () =>
+  Object.entries(
+    keyValueStorage.getJSON<Record<string, Sent | null>>(STORAGE_KEYS.UNANSWERED_CHANGES) ?? {},
+  ).filter((one): one is [string, Sent] => Date.now() - (one[1]?.sentAt ?? 0) < MEMORY);
+const store = (all: [string, Sent][]) =>
+  keyValueStorage.setJSON(STORAGE_KEYS.UNANSWERED_CHANGES, Object.fromEntries(all));
 
-export function restoreChanges() {
-  const stored = keyValueStorage.getJSON<[string, Change][]>(STORAGE_KEYS.UNKNOWN_CHANGES);
-  if (Array.isArray(stored)) for (const [id, change] of stored) changes.set(id, change);
-}
-restoreChanges();
+export const recall = (id: string) => recallAll().find(([known]) => known === id)?.[1];
+export const forget = (id: string) => store(recallAll().filter(([known]) => known !== id));
+export const remember = (id: string, sent: Sent) =>
+  store([...recallAll().filter(([known]) => known !== id), [id, sent]]);
+
+/** What the customer was told when the answer was lost. */
+export const lost = new WeakMap<Failure, string>();
+
+const placeOf =
+  (place: Place): AppThunk<string> =>
+  (_, getState) =>
+    digest([getUserId(getState()), place]);
 
 /** Remembers where the customer was sent to look after this failure. */
-export function placeUnknownChange(failure: Failure | undefined, place: Place) {
-  for (const change of changes.values())
-    if (failure && change.failure === failure) change.place = place;
-  storeChanges();
-}
+export const placeUnknownChange =
+  (failure: Failure | undefined, place: Place): AppThunk =>
+  (dispatch) => {
+    const id = failure && lost.get(failure);
+    const sent = id && recall(id);
+    if (sent) remember(id, { ...sent, place: dispatch(placeOf(place)) });
+  };
 
-/** From now on the same request is another one: something else was changed at this place. null stands for none. */
-export function forgetUnknownChanges(place: Place | null) {
-  for (const [id, change] of changes)
-    if (!change.callers && place === (change.place ?? null)) changes.delete(id);
-  storeChanges();
-}
-
-/** The customer has left. */
-export function forgetAllChanges() {
-  changes.clear();
-  lastKeys.clear();
-}
+/** Something there was undone, or seen to be over: from now on the same request is another one. */
+export const forgetUnknownChanges =
+  (place: Place): AppThunk =>
+  (dispatch) => {
+    const undone = dispatch(placeOf(place));
+    store(recallAll().filter(([, sent]) => sent.place !== undone));
+  };

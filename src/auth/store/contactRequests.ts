@@ -1,8 +1,6 @@
-import type { ApiOptions } from '@/app/request/apiAction';
-import { sendOnce } from '@/app/request/sendOnce';
+import { apiAction, type ApiOptions } from '@/app/request/apiAction';
 import type { OTP_TYPES } from '@/constants/auth';
 import { ApiUrls } from '@/constants/endpoints';
-import type { AppThunk } from '@/store/types';
 
 type CallMode = { otpMode?: typeof OTP_TYPES.CALL };
 
@@ -30,13 +28,12 @@ const post =
     onSuccess: () => void,
     onFailure: ApiOptions<unknown>['onFailure'],
     onFinish?: () => void,
-  ): AppThunk =>
-    sendOnce({
+  ) =>
+    apiAction({
+      method: 'POST',
       url,
       version: 2,
       data,
-      // The last code counts.
-      subject: url,
       onSuccess: () => onSuccess(),
       onFailure,
       onFinish,

@@ -2,8 +2,6 @@ import { apiAction, type Failure } from '@/app/request/apiAction';
 import { takeAnswer } from '@/app/request/brokenRecords';
 import { catchUp } from '@/app/request/catchUp';
 import { isUnknown } from '@/app/request/outcome';
-import { sendOnce } from '@/app/request/sendOnce';
-import { forgetUnknownChanges } from '@/app/request/unknownChanges';
 import { ApiUrls } from '@/constants/endpoints';
 import { MetaFlags } from '@/constants/flags';
 import { getStockId } from '@/constants/security';
@@ -110,7 +108,7 @@ export const updateGoalHoldings =
   (dispatch, getState) => {
     const portfolioId = selectPortfolioId(getState());
     dispatch(
-      sendOnce({
+      apiAction({
         method: 'PATCH',
         url: ApiUrls.UPDATE_INVESTMENTS,
         service: 'tavrel',
@@ -128,7 +126,7 @@ export const deleteGoal =
   (dispatch, getState) => {
     dispatch(setGoalDataLoading(true));
     dispatch(
-      sendOnce({
+      apiAction({
         method: 'DELETE',
         url: ApiUrls.DELETE_GOAL,
         service: 'tavrel',
@@ -137,7 +135,6 @@ export const deleteGoal =
         showLoader: false,
         onSuccess: () => {
           deletions += 1;
-          forgetUnknownChanges(null);
           dispatch(clearGoalData());
         },
         onFailure: (failure) => {
@@ -164,7 +161,7 @@ export const modifyGoal =
   ): AppThunk =>
   (dispatch, getState) => {
     dispatch(
-      sendOnce<ModifyGoalReply>({
+      apiAction<ModifyGoalReply>({
         method: 'PUT',
         url: ApiUrls.MODIFY_GOAL,
         service: 'tavrel',

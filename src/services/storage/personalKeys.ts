@@ -11,8 +11,6 @@ export const TAB_STATE_KEY = 'persist:tab';
 export const PERSONAL_KEYS: readonly string[] = [
   TAB_STATE_KEY,
   STORAGE_KEYS.KIDS_GOAL,
-  /** Payments and orders whose answer is missing. */
-  STORAGE_KEYS.UNKNOWN_CHANGES,
   'residentialStatus',
   /** The last withdrawal, with the bank account that it goes to. */
   'withdrawPayload',

@@ -20,7 +20,6 @@ const verifyIdentity = (
 ) =>
   sendOnce({
     url: ApiUrls.IDENTITY_VERIFY_OTP,
-    subject: 'identity',
     data,
     onSuccess: (proof) => onSuccess(proof as IdentityProof | undefined),
     onFailure,

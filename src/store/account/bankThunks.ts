@@ -2,6 +2,7 @@ import { apiAction, type Failure, fillPath } from '@/app/request/apiAction';
 import { takeRecords } from '@/app/request/brokenRecords';
 import { catchUp } from '@/app/request/catchUp';
 import { sendOnce } from '@/app/request/sendOnce';
+import { forgetUnknownChanges } from '@/app/request/unknownChanges';
 import { ApiUrls } from '@/constants/endpoints';
 import { ProductEnum } from '@/constants/products';
 import { setAtWithdrawalDefaultBank } from '@/store/trade-user/slice';
@@ -125,20 +126,20 @@ export const updateBankDetail =
     proof?: Proof,
   ): AppThunk =>
   (dispatch) => {
-    dispatch(
-      sendOnce({
-        method: 'PATCH',
-        url: fillPath(`${ApiUrls.BANK_DETAIL}/{{id}}`, { id }),
-        data,
-        customHeaders: proof,
-        onSuccess: () => {
-          dispatch(keepBanks((accounts) => changeBank(accounts, id, data)));
-          dispatch(catchUp(fetchBankDetail()));
-          onDone?.();
-        },
-        onFailure,
-      }),
-    );
+    const request = {
+      method: 'PATCH' as const,
+      url: fillPath(`${ApiUrls.BANK_DETAIL}/{{id}}`, { id }),
+      data,
+      customHeaders: proof,
+      onSuccess: () => {
+        if (data.deleted) dispatch(forgetUnknownChanges('account'));
+        dispatch(keepBanks((accounts) => changeBank(accounts, id, data)));
+        dispatch(catchUp(fetchBankDetail()));
+        onDone?.();
+      },
+      onFailure,
+    };
+    dispatch(data.deleted ? sendOnce(request) : apiAction(request));
   };
 
 function changeBank(accounts: readonly BankAccount[], id: number, change: BankDetailChange) {

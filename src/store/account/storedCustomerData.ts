@@ -1,4 +1,3 @@
-import { forgetAllChanges } from '@/app/request/unknownChanges';
 import { AB_TEST_VALUES, STORAGE_KEYS } from '@/constants/storageKeys';
 import { BiometricsService } from '@/services/biometrics/BiometricsService';
 import { captureException } from '@/services/crashReporting';
@@ -23,6 +22,8 @@ const KEYS_OF_THE_PHONE: readonly string[] = [
   // Who was invited may sign up later.
   STORAGE_KEYS.DEEPLINK_INVITE_REFERRER_CODE,
   STORAGE_KEYS.DEEPLINK_INVITE_REFERRER_PRODUCT,
+  // Whoever comes back and pays again must not pay twice. It doesn't tell who sent what.
+  STORAGE_KEYS.UNANSWERED_CHANGES,
   // Goes together with the key that it belongs to.
   STORAGE_KEYS.BIOMETRIC_PUB_KEY,
   STORAGE_KEYS.ANALYTICS_BIOMETRICS_STATUS,
@@ -58,7 +59,6 @@ const KEYS_OF_THE_PHONE: readonly string[] = [
 ];
 
 function deleteValues() {
-  forgetAllChanges();
   keyValueStorage.keepOnly(KEYS_OF_THE_PHONE);
   // The next customer may not have seen them.
   keyValueStorage.setBoolean(STORAGE_KEYS.KIDS_INTRO_SEEN, false);

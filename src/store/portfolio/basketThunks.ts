@@ -41,7 +41,7 @@ export const updateCreatedBasket =
   ): AppThunk =>
   (dispatch) => {
     dispatch(
-      sendOnce<PortfolioBasket>({
+      apiAction<PortfolioBasket>({
         method: 'PATCH',
         url: fillPath(`${ApiUrls.PORTFOLIO_BASKET}{{basketID}}`, { basketID }),
         data,

@@ -37,7 +37,7 @@ export const fetchTargetPriceAlerts =
         onSuccess: (answer) => {
           const alerts = alertsIn(answer);
           // It tells what became of those whose answer was lost. One that has gone off can be set anew.
-          forgetUnknownChanges('alerts');
+          dispatch(forgetUnknownChanges('alerts'));
           if (alerts.length === 0) {
             dispatch(fetchTargetPriceAlertsAction({ data: [] }));
             dispatch(fetchTargetPriceAlertsMinimalDataAction({ data: [] }));
@@ -125,7 +125,7 @@ export const deleteTargetPriceAlert =
   (alertID: string, onSuccess?: () => void, onFailure?: OnFailure): AppThunk =>
   (dispatch, getState) => {
     dispatch(
-      apiAction({
+      sendOnce({
         method: 'DELETE',
         url: ApiUrls.DELETE_ALERT,
         service: 'tavrel',

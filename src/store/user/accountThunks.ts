@@ -35,7 +35,7 @@ import {
   showTopBarText,
 } from '@/store/ui/slice';
 import { assertAnswer } from '@/utils/assertAnswer';
-import { getIsCustomPortfolio } from '@/utils/portfolios';
+import { getIsCustomPortfolio, getIsSRSPortfolio } from '@/utils/portfolios';
 
 import { getPendingPortfolio, selectActiveOnboardingScreenRoute } from './onboardingSelectors';
 import type {
@@ -263,15 +263,26 @@ type PendingPortfolioChange =
   | PendingPortfolioUpdate
   | { plovaExtensionPendingPortfolio: { type: string } };
 
+/** What is taken instead is for the same child; only money of the retirement scheme can't be. */
+const keepChild = (chosen: PendingPortfolio, former?: PendingPortfolio): PendingPortfolio => ({
+  isKidsFlow: former?.isKidsFlow && !getIsSRSPortfolio(chosen.type),
+  ...chosen,
+});
+
 export const updatePendingPortfolio =
   (
-    data: PendingPortfolioChange,
+    change: PendingPortfolioChange,
     onSuccess?: () => void,
     onFailure?: OnFailure,
     options: Options = {},
     isPlovaExtension = false,
   ): AppThunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
+    const former = getPendingPortfolio(getState());
+    const data =
+      'pendingPortfolio' in change
+        ? { pendingPortfolio: keepChild(change.pendingPortfolio, former) }
+        : change;
     dispatch(
       apiAction({
         method: 'PATCH',
@@ -317,7 +328,7 @@ export const fetchSuitabilityDetailsFromDashboard =
 
 /** Back to the portfolio that was chosen before the account was open. */
 export function navigateToPendingPortfolio(
-  { type, theme, isThemePortfolio }: PendingPortfolio,
+  { type, theme, isThemePortfolio, isKidsFlow }: PendingPortfolio,
   themes: { ESG_AND_CLEAN_ENERGY: string },
 ) {
   const isThemeOpen = isThemePortfolio && !theme;
@@ -326,6 +337,7 @@ export function navigateToPendingPortfolio(
     sourceScreen: Routes.TAB_HOME,
     isChooseCustom: true,
     checkSuitability: false,
+    isKidsFlow,
   });
 }
 
@@ -414,7 +426,7 @@ export const updateAccountStatus =
   ): AppThunk =>
   (dispatch) => {
     dispatch(
-      sendOnce({
+      apiAction({
         method: 'PATCH',
         url: ApiUrls.ACCOUNT_STATUS,
         data,

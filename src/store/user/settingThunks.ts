@@ -1,6 +1,5 @@
 import { apiAction, type Failure } from '@/app/request/apiAction';
 import { catchUp } from '@/app/request/catchUp';
-import { sendOnce } from '@/app/request/sendOnce';
 import { ApiUrls } from '@/constants/endpoints';
 import { ProductEnum } from '@/constants/products';
 import { getStrings } from '@/localisation/strings';
@@ -139,7 +138,8 @@ export const reSignATContractAction =
   (exchange: string, onSuccess?: () => void, onFailure?: OnFailure): AppThunk =>
   (dispatch) => {
     dispatch(
-      sendOnce({
+      apiAction({
+        method: 'POST',
         url: ApiUrls.RE_SIGN_CONTRACT,
         data: { serviceType: ProductEnum.ACTIVE_TRADING, exchange },
         onSuccess: () => {
@@ -159,7 +159,7 @@ export const updateUserTradeDetails =
   ): AppThunk =>
   (dispatch, getState) => {
     dispatch(
-      sendOnce({
+      apiAction({
         method: 'PATCH',
         service: 'tavrel',
         url: ApiUrls.USER_TRADE_PORTFOLIO_DETAILS,

@@ -5,6 +5,7 @@ import type { RouteArgs } from '@/app/navigation/routeParams';
 import type { EndpointKey } from '@/constants/endpoints';
 import { type RouteName, Routes } from '@/constants/routes';
 import { getStore } from '@/store/access';
+import { logoutUser } from '@/store/account/logout';
 import { getIsUserAuthenticated } from '@/store/ui/selectors';
 import { loadPortfolios } from '@/store/user/accountThunks';
 import { openInstead, openScreen, type Prepare } from '@/testing/openScreen';
@@ -169,6 +170,7 @@ async function start(step: Step) {
 
 const OPENED_ANEW = 'the same form, opened anew after a lost answer';
 const SESSION_ENDED = 'the same after a lost answer, a session that has ended and the next login';
+const LOGGED_OUT = 'the same after a lost answer, a logout and the next login';
 const tries: Record<string, (step: Step) => Promise<void>> = {
   'a second tap': async (step) => {
     const { send, expectCount } = await start(step);
@@ -239,6 +241,20 @@ const tries: Record<string, (step: Step) => Promise<void>> = {
     await expectShown(step.done);
     expectCount(1);
   },
+  [LOGGED_OUT]: async (step) => {
+    const { backend, store, next, send, openAnew, expectCount } = await start(step);
+    next({ answer: 'lost', times: 2 });
+    await send();
+    await expectShown(step.unknown ?? UNKNOWN);
+    backend.clock.advance('1 minute');
+    await act(() => store.dispatch(logoutUser()));
+    await act(() => logIn(store, backend, step.as));
+    act(() => store.dispatch(loadPortfolios()));
+    await openAnew();
+    await send();
+    await expectShown(step.done);
+    expectCount(1);
+  },
   'an answer that proves nothing': async (step) => {
     const { weather, next, send, untilSent, expectCount } = await start(step);
     next({
@@ -294,7 +310,7 @@ export function tryEach(steps: Steps) {
 
   describe.each(Object.entries(steps))('%s', (_, step) => {
     const fitting = Object.entries(tries).filter(
-      ([name]) => !(step.isUnique && [OPENED_ANEW, SESSION_ENDED].includes(name)),
+      ([name]) => !(step.isUnique && [OPENED_ANEW, SESSION_ENDED, LOGGED_OUT].includes(name)),
     );
     test.each(fitting)('%s', (__, tryIt) => tryIt(step));
   });

@@ -2,6 +2,7 @@ import { getStandingInstructionDetails } from '@/store/account/standingInstructi
 import { settle } from '@/testing/settle';
 import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
+import { logIn } from '@backend/testing';
 
 import {
   getActiveRecurringTransferList,
@@ -84,6 +85,44 @@ it('reports a pause once the list shows it', async () => {
   await settle();
   expect(seen).toBe('PAUSED');
 });
+
+it.each([
+  ['a pause', { status: 'PAUSED' }, { status: 'ACTIVE' }],
+  ['an amount', { amount: '650' }, { amount: '10' }],
+] as const)(
+  'sets %s again that was undone on another phone after a lost answer',
+  async (_, wanted, other) => {
+    const { backend, store, first } = await start();
+    const { frequency, dayOrDate, currency, fromPortfolio, toPortfolio } = first;
+    const bodyOf = (change: typeof wanted | typeof other) =>
+      'status' in change
+        ? change
+        : {
+            ...change,
+            frequency,
+            dayOrDate,
+            currency,
+            fromPortfolioId: Number(fromPortfolio.id),
+            toPortfolioId: Number(toPortfolio.id),
+          };
+    const set = () => store.dispatch(editStandingInstruction(first.id, bodyOf(wanted)));
+    const look = () => {
+      const one = backend.possessions('mei').instructions.find(({ id }) => id === first.id);
+      return [one?.isPaused, one?.amount.toString()];
+    };
+    backend.faults.next('STANDING_INSTRUCTIONS', { method: 'PATCH', answer: 'lost' });
+    await set();
+    const asSet = look();
+    const otherPhone = await logIn(backend, 'mei');
+    await otherPhone('STANDING_INSTRUCTIONS', bodyOf(other), {
+      method: 'PATCH',
+      path: { instructionId: first.id },
+    });
+    expect(look()).not.toEqual(asSet);
+    await set();
+    expect(look()).toEqual(asSet);
+  },
+);
 
 it('shows where a changed instruction leads while the list doesn’t load', async () => {
   const { backend, store, first } = await start();

@@ -5,6 +5,7 @@ import type { Failure } from '@/app/request/apiAction';
 import { callOnce } from '@/app/request/callOnce';
 import { catchUp } from '@/app/request/catchUp';
 import type { IdempotencyKey } from '@/app/request/sendOnce';
+import { forgetUnknownChanges } from '@/app/request/unknownChanges';
 import { getApiUrl } from '@/app/request/urls/selectors';
 import { isStatus } from '@/constants/apiStatus';
 import { getStandingInstructionDetails } from '@/store/account/standingInstructions';
@@ -23,10 +24,8 @@ import { setTransferDetails, type StandingInstruction } from './standingInstruct
 type OnFailure = (failure?: Failure) => void;
 
 interface Write<Answer> {
-  /** Tells a second tap from another change. */
+  /** What is added or can't be done twice; null for what only sets something. */
   request: unknown;
-  /** The instruction that it changes. */
-  subject?: string;
   provenBy: (answer: Answer) => unknown;
   call: (token: string, baseUrl: string, key: IdempotencyKey) => Promise<AxiosResponse<Answer>>;
   /** The list as the change leaves it, for as long as it can't be loaded. */
@@ -41,7 +40,6 @@ interface Write<Answer> {
 const write =
   <Answer>({
     request,
-    subject,
     provenBy,
     call,
     applyTo,
@@ -56,7 +54,6 @@ const write =
       dispatch(catchUp(getStandingInstructionDetails(), onTried));
     return dispatch(
       callOnce(request, (key) => call(token, baseUrl, key), {
-        subject,
         provenBy,
         onSuccess: (answer) => {
           const { standingInstructions: known } = getState().standingInstruction.data;
@@ -124,21 +121,27 @@ function changeInstruction(one: StandingInstruction, change: StandingInstruction
 }
 
 /** Changes, pauses, resumes, skips or deletes an instruction. */
-export const editStandingInstruction = (
-  id: string | number,
-  body: StandingInstructionChange,
-  onSuccess?: () => void,
-  onFailure?: OnFailure,
-  waitsForList = false,
-) =>
-  write({
-    request: [id, body],
-    subject: String(id),
-    provenBy: () => true,
-    call: (token, baseUrl, key) => standingInstructionRequest(token, baseUrl, id, body, key),
-    applyTo: (known) =>
-      known.flatMap((one) => (one.id === String(id) ? changeInstruction(one, body) : one)),
-    onSuccess,
-    onFailure,
-    waitsForList,
-  });
+export const editStandingInstruction =
+  (
+    id: string | number,
+    body: StandingInstructionChange,
+    onSuccess?: () => void,
+    onFailure?: OnFailure,
+    waitsForList = false,
+  ): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    dispatch(
+      write({
+        request: 'skipNextTransfer' in body || 'delete' in body ? [id, body] : null,
+        provenBy: () => true,
+        call: (token, baseUrl, key) => standingInstructionRequest(token, baseUrl, id, body, key),
+        applyTo: (known) =>
+          known.flatMap((one) => (one.id === String(id) ? changeInstruction(one, body) : one)),
+        onSuccess: () => {
+          if ('delete' in body) dispatch(forgetUnknownChanges('recurringTransfers'));
+          onSuccess?.();
+        },
+        onFailure,
+        waitsForList,
+      }),
+    );

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { useSubmit } from '@/app/product/useSubmit';
 import { apiAction, type ApiOptions } from '@/app/request/apiAction';
-import { sendOnce } from '@/app/request/sendOnce';
 import { useLoad } from '@/app/request/useLoad';
 import { ApiUrls } from '@/constants/endpoints';
 import { useTranslations } from '@/localisation/context';
@@ -75,9 +74,9 @@ export function AppSecurityContainer() {
     submit<Status>(
       (done, failed) =>
         dispatch(
-          sendOnce<Status>({
+          apiAction<Status>({
+            method: 'POST',
             url: ApiUrls.TOTP_VERIFY,
-            subject: 'authenticator',
             data: { previousCode, currentCode },
             provenBy: ({ verified }) => verified !== undefined,
             onSuccess: done,

@@ -1,6 +1,7 @@
 import { apiAction, type Failure } from '@/app/request/apiAction';
 import { catchUp } from '@/app/request/catchUp';
 import { sendOnce } from '@/app/request/sendOnce';
+import { forgetUnknownChanges } from '@/app/request/unknownChanges';
 import { ApiUrls } from '@/constants/endpoints';
 import { toTicker } from '@/constants/security';
 import { ExchangeEnum, StockCurrencyEnum } from '@/constants/trade';
@@ -99,7 +100,7 @@ export const saveBundle =
     } as const;
     dispatch(
       basketIdentifier
-        ? sendOnce<SavedBundle>({
+        ? apiAction<SavedBundle>({
             ...request,
             method: 'PUT',
             url: ApiUrls.UPDATE_BUNDLE,
@@ -128,6 +129,7 @@ export const deleteBundle =
         params: { portfolioId: selectPortfolioId(getState()) },
         interpolateValues: { basketIdentifier },
         onSuccess: () => {
+          dispatch(forgetUnknownChanges('bundles'));
           // Recurring buys of the bundle end with it.
           dispatch(catchUp(fetchUpcomingRecurringBuyData()));
           dispatch(fetchSmartOrderBasketsV3(onSuccess, dropFromList));

@@ -83,7 +83,7 @@ export const saveComposition =
         const saved = selectSmartBasketsData(getState())?.find((one) => isSavedAs(draft, one));
         if (!saved) return onMissing();
         // Found there, it is answered: the same bundle later on is another one.
-        forgetUnknownChanges('bundles');
+        dispatch(forgetUnknownChanges('bundles'));
         onSuccess(saved);
       };
       // The list's own failure is no refusal of the bundle.
@@ -98,7 +98,7 @@ export const saveComposition =
           },
           (failure) => {
             if (!isUnknown(failure)) return onFailure(failure);
-            placeUnknownChange(failure, 'bundles');
+            dispatch(placeUnknownChange(failure, 'bundles'));
             lookInList(() => onFailure(failure));
           },
         ),
