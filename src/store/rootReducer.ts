@@ -108,7 +108,6 @@ function keptBy(action: UnknownAction, state: RootState): Partial<RootState> {
         'urlReducer',
         'uiReducer',
         'atUserReducer',
-        'egiroReducer',
       ),
       standingInstruction: {
         ...standingInstructionState,

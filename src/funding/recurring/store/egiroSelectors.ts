@@ -18,12 +18,12 @@ export const getEgiroLinkingAndLinkedBankAccounts = createSelector(
     ...(linkedBankAccounts ?? []),
   ],
 );
-export const getUnansweredCollections = (state: RootState) =>
-  state.egiroReducer.unansweredCollections;
 export const getIsEgiroBanksFetched = (state: RootState) =>
   state.egiroReducer.meta.isEgiroBanksFetched;
 export const getHasUnverifiedEgiroBanks = (state: RootState) =>
   getEgiroLinkingAndLinkedBankAccounts(state).some(({ isVerified }) => !isVerified);
+export const getHasLimitedEgiroBanks = (state: RootState) =>
+  getEgiroLinkingAndLinkedBankAccounts(state).some(({ expiryMessage }) => Boolean(expiryMessage));
 export const getHasPendingMandateBanks = (state: RootState) =>
   getEgiroLinkingAndLinkedBankAccounts(state).some(
     ({ status }) => status === MandateStatus.PENDING,

@@ -1,7 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { resetAppAction } from '@/store/actions';
-
 import type { EgiroExpiryStatus, MandateStatus } from './egiroStatuses';
 
 /** A bank with which a mandate can be set up. */
@@ -35,18 +33,8 @@ export interface MandateBanks {
   linkingBankAccounts: EgiroBankAccount[];
 }
 
-export interface EgiroCollectionRequest {
-  portfolioId: string;
-  amount: number;
-  method: 'EGIRO';
-  mandateId: string;
-  sessionTimestamp: number;
-}
-
 interface EgiroState {
   mandateBanks: MandateBanks;
-  /** Sent, but the bank's answer never came: each may have been debited. */
-  unansweredCollections: EgiroCollectionRequest[];
   meta: { isEgiroBanksFetched: boolean };
 }
 
@@ -54,19 +42,8 @@ const ID = 'egiroReducer';
 
 const initialState: EgiroState = {
   mandateBanks: { mandateEnabledBanks: [], linkedBankAccounts: [], linkingBankAccounts: [] },
-  unansweredCollections: [],
   meta: { isEgiroBanksFetched: false },
 };
-
-type Collection = Omit<EgiroCollectionRequest, 'sessionTimestamp'>;
-
-export const isSameCollection = (one: Collection, other: Collection) =>
-  one.mandateId === other.mandateId &&
-  one.portfolioId === other.portfolioId &&
-  one.amount === other.amount;
-
-const without = (all: EgiroCollectionRequest[], request: EgiroCollectionRequest) =>
-  all.filter((one) => !isSameCollection(one, request));
 
 const slice = createSlice({
   name: ID,
@@ -90,20 +67,8 @@ const slice = createSlice({
       };
       state.meta.isEgiroBanksFetched = true;
     },
-    collectionSent: (state, { payload }: PayloadAction<EgiroCollectionRequest>) => {
-      state.unansweredCollections = [...without(state.unansweredCollections, payload), payload];
-    },
-    collectionAnswered: (state, { payload }: PayloadAction<EgiroCollectionRequest>) => {
-      state.unansweredCollections = without(state.unansweredCollections, payload);
-    },
   },
-  extraReducers: (builder) =>
-    // Whoever closes the app while the bank is silent must not be debited twice afterwards.
-    builder.addCase(resetAppAction, ({ unansweredCollections }) => ({
-      ...initialState,
-      unansweredCollections,
-    })),
 });
 
-export const { collectionAnswered, collectionSent, setMandateBanks } = slice.actions;
+export const { setMandateBanks } = slice.actions;
 export const egiroReducer = slice.reducer;

@@ -1,22 +1,13 @@
-import { useState } from 'react';
-
 import { dropRoutes } from '@/app/navigation/dropRoutes';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
-import type { Failure } from '@/app/request/apiAction';
 import { catchUp } from '@/app/request/catchUp';
-import { isUnknown } from '@/app/request/outcome';
+import { isUnanswered } from '@/app/request/sendOnce';
 import { GOTO_LINKS } from '@/constants/links';
 import { ProductEnum } from '@/constants/products';
 import { ActRoutes, Routes } from '@/constants/routes';
 import { useOpenPortfolioList } from '@/funding/add-funds/entry/useOpenPortfolioList';
 import { EGIRO_EVENTS } from '@/funding/recurring/egiro/egiroEvents';
-import { getUnansweredCollections } from '@/funding/recurring/store/egiroSelectors';
-import {
-  collectionAnswered,
-  collectionSent,
-  isSameCollection,
-} from '@/funding/recurring/store/egiroSlice';
 import { EgiroCollectionStatus, MandateStatus } from '@/funding/recurring/store/egiroStatuses';
 import {
   type EgiroCollectionAnswer,
@@ -24,7 +15,8 @@ import {
 } from '@/funding/recurring/store/egiroThunks';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getStore } from '@/store/access';
+import { useAppDispatch } from '@/store/hooks';
 import { PortfolioStatusEnum } from '@/store/portfolio/constants';
 import { loadPortfolio } from '@/store/portfolio/thunks';
 import { reloadPlace } from '@/store/reloadPlace';
@@ -32,9 +24,6 @@ import { fetchTransferHistory } from '@/store/trade-account/cashThunks';
 import { showToast } from '@/ui/feedback/showToast';
 
 import type { AddEgiroFundParams } from './params';
-
-/** For so long the same amount counts as another try. Later it is a deposit of its own. */
-const REPEAT_TIME = 24 * 60 * 60 * 1000;
 
 /** Asks the bank for an amount, and leads to where the outcome shows. */
 export function useCollection(params: AddEgiroFundParams, mandateStatus: MandateStatus) {
@@ -46,8 +35,6 @@ export function useCollection(params: AddEgiroFundParams, mandateStatus: Mandate
   const texts = useTranslations().add_egiro_fund_screen;
   const openList = useOpenPortfolioList(type);
   const { submit, isSubmitting } = useSubmit();
-  const unanswered = useAppSelector(getUnansweredCollections);
-  const [openedAt] = useState(Date.now);
   const isBrokerage = product === ProductEnum.ACTIVE_TRADING;
   const lookAt = isBrokerage ? 'balances' : 'portfolios';
   const transactions = { id: portfolioId ?? '', currency, type, status };
@@ -86,35 +73,23 @@ export function useCollection(params: AddEgiroFundParams, mandateStatus: Mandate
 
   const collectionOf = (amount: number) =>
     ({ portfolioId: String(portfolioId ?? ''), amount, method: 'EGIRO', mandateId }) as const;
-  const findUnanswered = (amount: number) =>
-    unanswered.find(
-      (one) =>
-        isSameCollection(one, collectionOf(amount)) &&
-        openedAt - one.sessionTimestamp < REPEAT_TIME,
-    );
+  const isRepeat = (amount: number) => isUnanswered(getStore().getState(), collectionOf(amount));
 
   const onConfirmPress = (amount: number) => {
     if (mandateStatus === MandateStatus.PENDING)
       return replace(Routes.MANDATE_PENDING_SCREEN, { portfolioId, product });
     submit<EgiroCollectionAnswer>(
       (done, failed) => {
-        // The bank takes two requests with one timestamp for one collection.
-        const earlier = findUnanswered(amount);
-        const request = earlier ?? { ...collectionOf(amount), sessionTimestamp: Date.now() };
         const answered = (answer: EgiroCollectionAnswer) => {
-          dispatch(collectionAnswered(request));
           if (answer.status === EgiroCollectionStatus.FAILED) done(answer);
           else refresh(() => done(answer));
         };
-        const notAnswered = (failure: Failure) => {
-          // An error in a repeat says nothing about the first try, whose outcome stays unknown.
-          if (earlier || isUnknown(failure)) return failed();
-          dispatch(collectionAnswered(request));
-          failed(failure);
-        };
-        // Stored first: the app may be closed before the answer comes.
-        dispatch(collectionSent(request));
-        dispatch(initiateEgiroCollection(request, product, answered, notAnswered));
+        dispatch(
+          initiateEgiroCollection(collectionOf(amount), product, answered, (failure) =>
+            // An error in a repeat may say nothing about the first try.
+            failed(isRepeat(amount) ? undefined : failure),
+          ),
+        );
         logAnalytics(EGIRO_EVENTS.egiroTransferInitiatedClick(entryPoint));
       },
       {
@@ -127,6 +102,5 @@ export function useCollection(params: AddEgiroFundParams, mandateStatus: Mandate
     );
   };
 
-  const isRepeat = (amount: number) => findUnanswered(amount) !== undefined;
   return { onConfirmPress, isRepeat, isProcessing: isSubmitting };
 }
