@@ -6,6 +6,7 @@ import { join } from 'node:path';
 
 /** Each stage has what its areas share with any other and no stage before it has. The last one has the rest. */
 const STAGES = [
+  ['src/app/links/area.ts'],
   ['src/auth/welcome/FrameAnimations.tsx'],
   [
     'src/auth/area.ts',

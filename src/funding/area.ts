@@ -28,3 +28,4 @@ export { ActAddFundsInstructions } from './add-funds/brokerage/ActAddFundsInstru
 export { AddFundTransferPlan } from './add-funds/basket/AddFundTransferPlan';
 export { SRSAddFundsScreen } from './recurring/srs/SRSAddFundsScreen';
 export { SRSAdditionalAddFundsScreen } from './recurring/srs/SRSAdditionalAddFundsScreen';
+export * from './prefetch';

@@ -1,10 +1,6 @@
-import type { PrefetchStep } from '@/app/navigation/navigation';
-import { NO_SWIPE_BACK, screenOf } from '@/app/navigation/screenOf';
+import { NO_SWIPE_BACK, screenOf, stepOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { ActRoutes, Routes } from '@/constants/routes';
-import { getStore } from '@/store/access';
-import { fetchTotalCashBalance } from '@/store/trade-account/cashThunks';
-import { selectPortfolioId } from '@/store/trade-account/selectors';
 
 import type { TransferHistoryParams } from './add-funds/brokerage/history/TransferHistoryContainer';
 import type {
@@ -61,11 +57,6 @@ declare module '@/app/navigation/routeParams' {
 
 const area = () => import('@/funding/area');
 
-const fetchCashBalance: PrefetchStep = (dispatch) => {
-  if (!selectPortfolioId(getStore().getState())) return true;
-  dispatch(fetchTotalCashBalance());
-};
-
 export const fundingScreens = {
   [Routes.ADD_FUND_TRANSFER_PLAN]: screenOf(area, 'AddFundTransferPlan', {
     options: NO_SWIPE_BACK,
@@ -79,7 +70,7 @@ export const fundingScreens = {
   [Routes.FUNDS_IN_TRANSIT]: screenOf(area, 'FundsInTransit'),
   [ActRoutes.MANAGE_FUNDS]: screenOf(area, 'ManageFundsScreen', {
     for: 'accountHolders',
-    prefetch: fetchCashBalance,
+    prefetch: stepOf(area, 'fetchCashBalance'),
   }),
   [ActRoutes.TRANSFER_HISTORY]: screenOf(area, 'TransferHistoryScreen'),
   [Routes.SETUP_TRANSFER_PLAN]: screenOf(area, 'SetupTransferPlanDashboard'),

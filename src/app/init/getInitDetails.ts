@@ -1,4 +1,4 @@
-import { DeepLinkService } from '@/app/links/deepLinkService';
+import { withLinks } from '@/app/links/load';
 import { ScreenTracker } from '@/app/navigation/screenTracker';
 import { apiCache } from '@/app/request/apiCache';
 import { client, getClientHeaders } from '@/app/request/client';
@@ -178,5 +178,5 @@ export const getInitDetails =
     isSettled = true;
     if (heldClientInfo) storeClientInfo(heldClientInfo);
     dispatch(resetAppCompleteAction());
-    DeepLinkService.setCanPublicDeepLinkBeOpened(true);
+    withLinks(({ DeepLinkService }) => DeepLinkService.setCanPublicDeepLinkBeOpened(true));
   };

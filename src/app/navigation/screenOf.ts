@@ -1,6 +1,7 @@
 import { type ComponentType, createElement, lazy, useState } from 'react';
 
 import { loadArea } from './loadArea';
+import type { PrefetchStep } from './navigation';
 import type { ScreenEntry } from './screens.types';
 
 /** A screen that loads with its area when it is first opened. It is for customers unless `entry` says otherwise. */
@@ -18,6 +19,20 @@ export const screenOf = <Name extends string>(
   }
   return { screen: Screen, for: 'customers', ...entry };
 };
+
+/**
+ * A prefetch step that stands in the area, with what it requests. While the area itself still loads there is none: the
+ * screen then loads by itself.
+ */
+export const stepOf =
+  <Name extends string>(
+    area: () => Promise<Record<NoInfer<Name>, PrefetchStep>>,
+    name: Name,
+  ): PrefetchStep =>
+  (dispatch, params) => {
+    const { area: loaded } = loadArea(area);
+    return loaded ? loaded[name](dispatch, params) : true;
+  };
 
 type Options = ScreenEntry['options'];
 

@@ -7,7 +7,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ReactNode, Suspense, useEffect, useState } from 'react';
 
 import { ErrorBoundaryWrapper } from '@/app/errors/ErrorBoundaryWrapper';
-import { useLinking } from '@/app/links/useLinking';
+import { loadLinks } from '@/app/links/load';
 import { followPages } from '@/app/navigation/followPages';
 import { navigationRef, registerPrefetch } from '@/app/navigation/navigation';
 import { screenOf } from '@/app/navigation/screenOf';
@@ -31,13 +31,14 @@ import { screens } from './screens';
 import { useNoConnection } from './useNoConnection';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
+const { screen: Links } = screenOf(loadLinks, 'Links');
 
 for (const [name, { prefetch }] of Object.entries(screens))
   if (prefetch) registerPrefetch(name, prefetch);
 
 /**
  * A browser shows where somebody is, by name only: parameters may hold codes, addresses and amounts. Reading the
- * address back isn't possible either, since the app always begins with its start. Links come in by `useLinking`,
+ * address back isn't possible either, since the app always begins with its start. Links come in by `Links`,
  * on phones too.
  */
 const linking: LinkingOptions<ParamListBase> = {
@@ -61,7 +62,6 @@ export function RootScreens() {
   const first = isAuthenticated ? Routes.DASHBOARD : hasStarted ? guestRoute : Routes.SPLASH;
   const [isReady, setReady] = useState(false);
   useNoConnection(isReady);
-  useLinking();
   useEffect(followPages, []);
   // Nobody else is told what became of a customer's money.
   useEffect(() => (isAuthenticated ? () => toasts.clear() : undefined), [isAuthenticated]);
@@ -76,47 +76,52 @@ export function RootScreens() {
     )
     .sort(([a], [b]) => Number(b === first) - Number(a === first));
   return (
-    <NavigationContainer
-      ref={navigationRef}
-      linking={linking}
-      onReady={() => {
-        setReady(true);
-        SentryServiceClass.routingInstrumentation.registerNavigationContainer(navigationRef);
-      }}
-      documentTitle={{ enabled: false }}
-    >
-      <Stack.Navigator
-        screenOptions={{
-          animation: 'slide_from_right',
-          headerShown: false,
-          contentStyle: { backgroundColor: legacyColors.BG_PRIMARY },
-          orientation: 'portrait',
+    <>
+      <Suspense>
+        <Links />
+      </Suspense>
+      <NavigationContainer
+        ref={navigationRef}
+        linking={linking}
+        onReady={() => {
+          setReady(true);
+          SentryServiceClass.routingInstrumentation.registerNavigationContainer(navigationRef);
         }}
-        screenLayout={({ children, route }) => (
-          <ErrorBoundaryWrapper>
-            <Suspense fallback={<Loader style={isAuthenticated && styles.page} />}>
-              {screens[route.name as RouteName]?.for === 'accountHolders' ? (
-                <ForAccountHolders>{children}</ForAccountHolders>
-              ) : (
-                children
-              )}
-            </Suspense>
-          </ErrorBoundaryWrapper>
-        )}
+        documentTitle={{ enabled: false }}
       >
-        {visible.map(([name, { screen, options, initialParams }]) => (
-          <Stack.Screen
-            key={name}
-            name={name}
-            component={screen}
-            options={options}
-            initialParams={initialParams}
-            // What a guest had open isn't what a customer comes back to, nor the other way round.
-            navigationKey={side}
-          />
-        ))}
-      </Stack.Navigator>
-    </NavigationContainer>
+        <Stack.Navigator
+          screenOptions={{
+            animation: 'slide_from_right',
+            headerShown: false,
+            contentStyle: { backgroundColor: legacyColors.BG_PRIMARY },
+            orientation: 'portrait',
+          }}
+          screenLayout={({ children, route }) => (
+            <ErrorBoundaryWrapper>
+              <Suspense fallback={<Loader style={isAuthenticated && styles.page} />}>
+                {screens[route.name as RouteName]?.for === 'accountHolders' ? (
+                  <ForAccountHolders>{children}</ForAccountHolders>
+                ) : (
+                  children
+                )}
+              </Suspense>
+            </ErrorBoundaryWrapper>
+          )}
+        >
+          {visible.map(([name, { screen, options, initialParams }]) => (
+            <Stack.Screen
+              key={name}
+              name={name}
+              component={screen}
+              options={options}
+              initialParams={initialParams}
+              // What a guest had open isn't what a customer comes back to, nor the other way round.
+              navigationKey={side}
+            />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </>
   );
 }
 

@@ -1,12 +1,10 @@
-import type { PrefetchStep } from '@/app/navigation/navigation';
 import type { NoParams } from '@/app/navigation/routeParams';
-import { FROM_BOTTOM, screenOf } from '@/app/navigation/screenOf';
+import { FROM_BOTTOM, screenOf, stepOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { ActRoutes, Routes } from '@/constants/routes';
 import { loadTrade } from '@/trade/load';
 
 import type { CustomBundleParams } from './baskets/details/CustomBundleDetailsContainer';
-import { fetchCustomBundleStockRecommendations } from './store/recommendationThunks';
 import type { StoryId } from './store/storiesSlice';
 
 declare module '@/app/navigation/routeParams' {
@@ -21,17 +19,13 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const fetchDiyRecommendationsStocks: PrefetchStep = (dispatch) => {
-  dispatch(fetchCustomBundleStockRecommendations());
-};
-
 export const basketScreens = {
   [ActRoutes.SMART_BASKET_DETAILS]: screenOf(loadTrade, 'SmartBasketDetailsScreen', {
     for: 'accountHolders',
   }),
   [ActRoutes.CUSTOM_BUNDLE]: screenOf(loadTrade, 'CustomBundleDetailsScreen'),
   [ActRoutes.BUNDLE_STOCK_SEARCH]: screenOf(loadTrade, 'BundleStockSearchScreen', {
-    prefetch: fetchDiyRecommendationsStocks,
+    prefetch: stepOf(loadTrade, 'fetchDiyRecommendationsStocks'),
   }),
   [ActRoutes.BUNDLE_ASSET_ALLOCATION]: screenOf(loadTrade, 'AssetAllocationScreen'),
   [Routes.STORY]: screenOf(loadTrade, 'SingleStory', { options: FROM_BOTTOM }),

@@ -1,18 +1,14 @@
-import type { PrefetchStep } from '@/app/navigation/navigation';
 import type { NoParams } from '@/app/navigation/routeParams';
-import { screenOf } from '@/app/navigation/screenOf';
+import { screenOf, stepOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import type { BundleType, CollectionTypeEnum, SMART_BASKETS_ROUTE_KEY } from '@/constants/discover';
 import type { RecurringBuyTypeEnum } from '@/constants/money';
 import { ActRoutes } from '@/constants/routes';
 import type { ExchangeEnum, MoverCategories } from '@/constants/trade';
-import { fetchTrendingStocks } from '@/store/trade-user/thunks';
 import { loadTrade } from '@/trade/load';
 
 import type { DiscoverTabKey } from './home/discoverTabs';
 import type { NewsPageData } from './store/newsSlice';
-import { fetchNewsDetailsData } from './store/newsThunks';
-import { readArticleParams } from './store/readArticleParams';
 import type { MoversByTab } from './top-movers/TopMoversSection';
 
 declare module '@/app/navigation/routeParams' {
@@ -54,20 +50,13 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-const fetchSearchData: PrefetchStep = (dispatch) => {
-  dispatch(fetchTrendingStocks());
-};
-
-const fetchNewsDetails: PrefetchStep = (dispatch, params) => {
-  const { articleUrl, stockId } = readArticleParams(params);
-  dispatch(fetchNewsDetailsData(articleUrl, stockId));
-};
-
 export const discoverScreens = {
-  [ActRoutes.SEARCH]: screenOf(loadTrade, 'SearchScreen', { prefetch: fetchSearchData }),
+  [ActRoutes.SEARCH]: screenOf(loadTrade, 'SearchScreen', {
+    prefetch: stepOf(loadTrade, 'fetchSearchData'),
+  }),
   [ActRoutes.NEWS]: screenOf(loadTrade, 'NewsScreen'),
   [ActRoutes.NEWS_DETAILS]: screenOf(loadTrade, 'NewsDetailsScreen', {
-    prefetch: fetchNewsDetails,
+    prefetch: stepOf(loadTrade, 'fetchNewsDetails'),
   }),
   [ActRoutes.RELATED_NEWS]: screenOf(loadTrade, 'RelatedNewsScreen'),
   [ActRoutes.SMART_ORDER_WALKTHROUGH]: screenOf(loadTrade, 'SmartOrderWalkthroughScreen', {

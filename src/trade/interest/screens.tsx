@@ -1,10 +1,6 @@
-import type { PrefetchStep } from '@/app/navigation/navigation';
-import { screenOf } from '@/app/navigation/screenOf';
+import { screenOf, stepOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import { ActRoutes } from '@/constants/routes';
-import { getStore } from '@/store/access';
-import { fetchMonthlyInterestEarningData } from '@/store/trade-account/cashThunks';
-import { selectPortfolioId } from '@/store/trade-account/selectors';
 import { loadTrade } from '@/trade/load';
 
 declare module '@/app/navigation/routeParams' {
@@ -13,15 +9,9 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-/** A link may come before the account is known; the screen then loads by itself. */
-const fetchInterestIncomeDashboardData: PrefetchStep = (dispatch) => {
-  if (!selectPortfolioId(getStore().getState())) return true;
-  dispatch(fetchMonthlyInterestEarningData());
-};
-
 export const guaranteedCashScreens = {
   [ActRoutes.INTEREST_INCOME_DASHBOARD]: screenOf(loadTrade, 'InterestIncomeDashboardScreen', {
-    prefetch: fetchInterestIncomeDashboardData,
+    prefetch: stepOf(loadTrade, 'fetchInterestIncomeDashboardData'),
   }),
   [ActRoutes.INTEREST_INCOME_DETAILS]: screenOf(loadTrade, 'InterestIncomeDetailsScreen'),
   [ActRoutes.INTEREST_INCOME_SUCCESS]: screenOf(loadTrade, 'InterestIncomeSuccessScreen'),

@@ -1,14 +1,8 @@
-import type { PrefetchStep } from '@/app/navigation/navigation';
-import { screenOf } from '@/app/navigation/screenOf';
+import { screenOf, stepOf } from '@/app/navigation/screenOf';
 import type { Screens } from '@/app/navigation/screens.types';
 import type { ParsedOrderTypeEnum } from '@/constants/money';
 import { ActRoutes } from '@/constants/routes';
-import { isStockId } from '@/constants/security';
-import { getStore } from '@/store/access';
-import { getIsTradeInitialised } from '@/store/user/selectors';
 import { loadTrade } from '@/trade/load';
-
-import { fetchDynamicInitialData, fetchStaticInitialData } from './store/thunks';
 
 declare module '@/app/navigation/routeParams' {
   interface RouteParams {
@@ -26,17 +20,9 @@ declare module '@/app/navigation/routeParams' {
   }
 }
 
-/** Before the brokerage has started, the screen waits for that and loads by itself. */
-const fetchStockDetails: PrefetchStep = (dispatch, params) => {
-  const stockId = params?.securityId;
-  if (!isStockId(stockId) || !getIsTradeInitialised(getStore().getState())) return true;
-  dispatch(fetchDynamicInitialData(stockId));
-  dispatch(fetchStaticInitialData(stockId));
-};
-
 export const securityScreens = {
   [ActRoutes.STOCK_DETAILS]: screenOf(loadTrade, 'StockDetailsScreen', {
-    prefetch: fetchStockDetails,
+    prefetch: stepOf(loadTrade, 'fetchStockDetails'),
   }),
   [ActRoutes.STOCK_EVENTS]: screenOf(loadTrade, 'StockEventsScreen'),
 } satisfies Screens;

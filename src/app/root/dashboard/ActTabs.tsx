@@ -30,12 +30,9 @@ const Home = fromHome((home) => home.ActHomeScreen);
 const Menu = fromHome((home) => home.MenuScreen);
 const PollPopups = fromHome((home) => home.PollPopups);
 
-/** A tab that loads with the brokerage's own screens. */
-const fromTrade = (name: keyof Awaited<ReturnType<typeof loadTrade>>) =>
-  screenOf(loadTrade, name).screen;
-const Discover = fromTrade('DiscoverScreen');
-const Watchlist = fromTrade('WatchlistScreen');
-
+// Two tabs load with the brokerage's own screens.
+const Discover = screenOf(loadTrade, 'DiscoverScreen').screen;
+const Watchlist = screenOf(loadTrade, 'WatchlistScreen').screen;
 const Goals = screenOf(loadGoals, 'GoalsScreen').screen;
 
 /** Only this tab set knows these two by a route. */

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { brNavigate } from '@/app/links/brNavigate';
+import { withLinks } from '@/app/links/load';
 import { BANNER_DURATION } from '@/constants/limits';
 import { NotificationType } from '@/constants/notifications';
 import { AnnouncementFilled } from '@/forms-charts/icons/AnnouncementFilled';
@@ -51,7 +51,7 @@ export function ActNotificationBanner() {
           onClose={close}
           onClick={() => {
             close();
-            brNavigate(link);
+            withLinks(({ brNavigate }) => brNavigate(link));
           }}
         />
       </View>

@@ -10,7 +10,7 @@ import { findScreen } from './linkingConfig';
 import { openInitialLinks, subscribeToLinks } from './linkSources';
 
 /** Brings links into the running app. The navigator itself never follows one, since it knows neither login nor region. */
-export function useLinking() {
+export function Links() {
   const { appCountry, countryConstants, setAppLocaleFromDeepLink: setAppLocale } = useLocale();
   const isAuthenticated = useAppSelector(getIsUserAuthenticated);
 
@@ -36,4 +36,5 @@ export function useLinking() {
     void openInitialLinks();
     return subscribeToLinks();
   }, []);
+  return null;
 }
