@@ -1,5 +1,5 @@
 // Runs the tests that a change concerns: those of its folders, and those that open the routes around it.
-// `npm run test:change [files or folders]`: unless told, what isn't committed yet, else the last commit.
+// `npm run test:change [-- files, folders or flags for jest]`: unless told, what isn't committed yet, else the last commit.
 import { execFileSync, spawnSync } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { dirname, join } from 'node:path';
@@ -53,7 +53,9 @@ function testsOfRoutes(screens) {
     });
 }
 
-const given = process.argv.slice(2);
+const asked = process.argv.slice(2);
+const flags = asked.filter((word) => word.startsWith('-'));
+const given = asked.filter((word) => !word.startsWith('-'));
 const changed = [given, uncommitted(), git('diff', '--name-only', 'HEAD~')].find(
   ({ length }) => length > 0,
 );
@@ -71,4 +73,5 @@ for (const place of places) {
 }
 console.log(tests.size > 0 ? [...tests].join('\n') : 'No test stands near this change.');
 if (tests.size > 0)
-  process.exitCode = spawnSync('npx', ['jest', ...tests], { stdio: 'inherit' }).status ?? 1;
+  process.exitCode =
+    spawnSync('npx', ['jest', ...tests, ...flags], { stdio: 'inherit' }).status ?? 1;

@@ -40,7 +40,9 @@ export async function openScreen<Name extends RouteName>(
   route: Name,
   ...rest: [...RouteArgs<Name>, prepare?: Prepare]
 ) {
-  const [params, prepare] = rest as unknown[] as [object?, Prepare?];
+  // Where all parameters are optional, a function passes for them.
+  const prepare = rest.find((one): one is Prepare => typeof one === 'function');
+  const params = rest[0] === prepare ? undefined : rest[0];
   return openAboveHome(account, route, prepare, ({ dispatch }) =>
     act(() => navigateUnchecked({ dispatch, screen: route, params })),
   );

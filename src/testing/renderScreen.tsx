@@ -7,6 +7,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { navigationRef } from '@/app/navigation/navigation';
+import { Routes } from '@/constants/routes';
 import { LocalizationProvider } from '@/localisation/LocalizationProvider';
 import type { AppStore } from '@/store/makeStore';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
@@ -19,6 +20,9 @@ const Stack = createNativeStackNavigator();
 
 /** Stands for every screen that is opened: `navigationRef.getCurrentRoute()` tells which, and with what. */
 const Destination = () => <Text>{useRoute().name}</Text>;
+
+/** Where `whileAway` goes. */
+export const OTHER_PAGE = Routes.FAQ;
 
 interface Options {
   params?: object;
@@ -43,7 +47,7 @@ export function renderScreen(
           <NavigationContainer ref={navigationRef}>
             <Stack.Navigator>
               <Stack.Screen name="ScreenInTest" component={Screen} initialParams={params} />
-              {destinations.map((name) => (
+              {[...new Set([OTHER_PAGE, ...destinations])].map((name) => (
                 <Stack.Screen key={name} name={name} component={Destination} />
               ))}
             </Stack.Navigator>

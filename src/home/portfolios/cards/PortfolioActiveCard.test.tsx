@@ -1,6 +1,5 @@
 import { screen } from '@testing-library/react-native';
 
-import { Routes } from '@/constants/routes';
 import { PortfolioStatusEnum } from '@/store/portfolio/constants';
 import { getPortfolios } from '@/store/portfolio/selectors';
 import { fetchAccountPortfolios } from '@/store/user/accountThunks';
@@ -31,9 +30,7 @@ async function openCard() {
   if (!item) throw new Error('Mei has no active portfolio.');
   const countDays = () => selectPortfoliosHistNavs(store.getState())[item.id]?.length ?? 0;
   const show = async () => {
-    renderScreen(store, () => <PortfolioActiveCard wasSeen item={item} />, {
-      destinations: [Routes.FAQ],
-    });
+    renderScreen(store, () => <PortfolioActiveCard wasSeen item={item} />);
     await settle();
   };
   await show();
@@ -56,4 +53,20 @@ test('a line that was held from an earlier day still names the period that it co
   waitThreeDays(backend);
   await show();
   expect(readPeriod()).toHaveTextContent('Max');
+});
+
+test('the card of an ended term says so, and what the money waits for', async () => {
+  const backend = createBackend();
+  backend.situation('matured term lies idle', 'mei');
+  const { store } = await signIn(backend, 'mei');
+  store.dispatch(fetchAccountPortfolios());
+  await settle();
+  const item = getPortfolios(store.getState()).find(
+    ({ guaranteedPortfolioDetails }) => guaranteedPortfolioDetails?.matured,
+  );
+  if (!item) throw new Error('No term has ended.');
+  renderScreen(store, () => <PortfolioActiveCard wasSeen item={item} />);
+  expect(screen.getByText('Matured')).toBeOnTheScreen();
+  expect(screen.getByText(/earns nothing until you tell us/)).toBeOnTheScreen();
+  expect(screen.queryByText(/at maturity/)).toBeNull();
 });

@@ -96,7 +96,7 @@ test('portfolios for accredited investors lie under a veil that leads to the dec
 
 test('Hong Kong’s catalogue shows groups, and highlights income portfolios', async () => {
   await open('chloe', { category: 'PASSIVE_INCOME' });
-  await screen.findByText('每月派息');
+  await screen.findByText('Paid out every month');
 });
 
 test('the catalogue is loaded anew for whoever comes back to the app on another day', async () => {
