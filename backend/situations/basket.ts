@@ -1,5 +1,6 @@
 import Big from 'big.js';
 
+import { REGIONS } from '@/constants/regions';
 import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
 import { openEstate } from '@backend/world/customer/estate';
@@ -21,7 +22,8 @@ const transferIn =
     const allocation = portfoliosOf(world, customer)
       .slice(0, 1)
       .map(({ id }) => ({ portfolioId: id, amount: AMOUNT }));
-    const plan = createPlan(world, customer, { currency: 'SGD', totalAmount: AMOUNT, allocation });
+    const [currency] = REGIONS[customer.region].currencies;
+    const plan = createPlan(world, customer, { currency, totalAmount: AMOUNT, allocation });
     createSummary(world, plan).status = status;
   };
 

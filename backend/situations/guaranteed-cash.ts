@@ -1,3 +1,4 @@
+import { COUNTRIES } from '@/constants/countries';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import type { World } from '@backend/world';
 import { newNumber } from '@backend/world/core/ids';
@@ -19,6 +20,12 @@ function banks(world: World, customer: Customer) {
 const numberFor = (world: World, known: number) =>
   findPortfolio(world, known) ? newNumber(world) : known;
 
+/** In the currency of the customer's region. */
+const typeFor = ({ region }: Customer) =>
+  region === COUNTRIES.HK
+    ? PORTFOLIO_TYPES.PLOVA_GUARANTEED_HKD
+    : PORTFOLIO_TYPES.PLOVA_GUARANTEED_SGD;
+
 export const guaranteedCash = {
   'no payout bank': (world, customer) =>
     banks(world, customer).forEach((bank) => (bank.payoutDefault = false)),
@@ -36,7 +43,7 @@ export const guaranteedCash = {
     openEstate(world, customer);
     playPortfolio(world, customer, {
       id: numberFor(world, 190_001),
-      type: PORTFOLIO_TYPES.PLOVA_GUARANTEED_SGD,
+      type: typeFor(customer),
       name: 'Bonus',
       daysAgo: 100,
       deposit: 8000,
@@ -49,7 +56,7 @@ export const guaranteedCash = {
     openEstate(world, customer);
     playPortfolio(world, customer, {
       id: numberFor(world, 190_002),
-      type: PORTFOLIO_TYPES.PLOVA_GUARANTEED_SGD,
+      type: typeFor(customer),
       name: 'New car',
       daysAgo: 1,
       months: '6',
