@@ -190,10 +190,13 @@ export const DEFAULT_GUARANTEED_TERM: GuaranteedTerm = '12';
 export const GuaranteedPortfolioStates = {
   WAITING_FOR_FUNDS: 'WAITING_FOR_FUNDS',
   DEPOSIT_CONFIRM: 'DEPOSIT_CONFIRM',
-  TRANSFER_IN_PROGRESS: 'TRANSFER_IN_PROGRESS',
   READY_FOR_LOCK_IN: 'READY_FOR_LOCK_IN',
   LOCKED_IN: 'LOCKED_IN',
+  /** The term is over, and the money earns nothing until the customer says what comes next. */
   MATURED: 'MATURED',
+  /** The term is over, and the money is on its way out. */
+  PAYING_OUT: 'PAYING_OUT',
+  DORMANT: 'DORMANT',
 } as const;
 export type GuaranteedPortfolioStates = ValueOf<typeof GuaranteedPortfolioStates>;
 

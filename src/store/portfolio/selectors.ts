@@ -5,6 +5,7 @@ import { MetaFlags, type PortfolioSwitches } from '@/constants/flags';
 import {
   FLEXI_PORTFOLIO_TYPES_HK,
   GUARANTEED_PORTFOLIO_TYPES_HK,
+  GuaranteedPortfolioStates,
   PORTFOLIO_TYPES,
   type PortfolioType,
 } from '@/constants/portfolios';
@@ -29,6 +30,7 @@ import {
 import { FundSource, PortfolioStatusEnum } from './constants';
 import type { Portfolio, PortfolioNudge } from './records';
 import type { PortfolioId, Withdrawal } from './slice';
+import { getTermState } from './term';
 import { parseTransactions, takeTransactions } from './transactions';
 
 const { ACTIVE, INACTIVE, DORMANT } = PortfolioStatusEnum;
@@ -98,8 +100,9 @@ const isOpen = ({ status }: Portfolio) => status === ACTIVE || status === INACTI
 const isReady = ({ type, status }: Portfolio) =>
   status === (getIsGuaranteedPortfolio(type) ? INACTIVE : ACTIVE);
 /** The money stays until the end of its term: a withdrawal waits for that day, and no more comes to it. */
-export const getIsLockedIn = ({ type, status, guaranteedPortfolioDetails }: Portfolio) =>
-  getIsGuaranteedPortfolio(type) && status === ACTIVE && !guaranteedPortfolioDetails?.matured;
+export const getIsLockedIn = (portfolio: Portfolio) =>
+  getIsGuaranteedPortfolio(portfolio.type) &&
+  getTermState(portfolio) === GuaranteedPortfolioStates.LOCKED_IN;
 const isOneOf = (types: readonly string[], type: string) => types.includes(type);
 
 const configOf = (country: Country, type: string): PortfolioSwitches | undefined =>

@@ -5,6 +5,7 @@ import { navigateToScreen } from '@/app/navigation/navigation';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import type { FeatureKey } from '@/constants/flags';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
+import { GuaranteedPortfolioStates } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
 import { filterData, findPortfolioSpan, type GraphPeriod } from '@/forms-charts/graph/periods';
 import { formatFigure, get2PlaceDecimalNumber, getCurrencySymbol } from '@/localisation/amounts';
@@ -15,6 +16,7 @@ import { FeatureToggle } from '@/services/features/FeatureToggle';
 import { startTransaction } from '@/services/tracing';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
+import { getTermState } from '@/store/portfolio/term';
 import { loadPortfolio } from '@/store/portfolio/thunks';
 import { fetchPortfoliosHistNavs } from '@/store/user/contentThunks';
 import { selectPortfoliosHistNavs } from '@/store/user/selectors';
@@ -23,8 +25,10 @@ import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { TextBox } from '@/ui/feedback/TextSkeleton';
 import { useLargeText } from '@/ui/hooks/useLargeText';
 import { CARD_HEIGHT, OverviewCardWrapper } from '@/ui/surfaces/OverviewCardWrapper';
+import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 import { addPackage } from '@/ui/testIds';
 import { ReturnChangeComponent } from '@/ui/text/ReturnChangeComponent';
+import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 import { getIsGuaranteedPortfolio } from '@/utils/portfolios';
 
@@ -43,6 +47,8 @@ const PortfolioActiveCardTestIDs = addPackage({
   INVESTED_AMT_VALUE: 'invested_amt_value',
 });
 
+const { MATURED, PAYING_OUT } = GuaranteedPortfolioStates;
+
 const GRAPH_HEIGHT = CARD_HEIGHT * 0.34;
 
 interface PortfolioActiveCardProps {
@@ -59,6 +65,8 @@ export function PortfolioActiveCard({ item, wasSeen }: PortfolioActiveCardProps)
   const texts = useTranslations().portfolio;
   const sign = getCurrencySymbol(item.currency);
   const isGuaranteed = getIsGuaranteedPortfolio(item.type);
+  const termState = isGuaranteed && getTermState(item);
+  const hasEnded = termState === MATURED || termState === PAYING_OUT;
   const isTextLarger = useTheme().fontScale > 1;
   const isTextLarge = useLargeText();
   const atEnd = !isTextLarge && ({ align: 'right', style: styles.right } as const);
@@ -135,7 +143,9 @@ export function PortfolioActiveCard({ item, wasSeen }: PortfolioActiveCardProps)
     <OverviewCardWrapper touchable onPress={navigateToDetails}>
       <CardHead item={item} />
       <View style={styles.middle}>
-        {isGuaranteed ? (
+        {hasEnded ? (
+          <EndedTerm item={item} />
+        ) : isGuaranteed ? (
           <ValueBlock
             align="centre"
             caption={texts.guaranteed_details.rate_text}
@@ -148,7 +158,7 @@ export function PortfolioActiveCard({ item, wasSeen }: PortfolioActiveCardProps)
       <View style={styles.values}>
         <View style={[styles.row, isTextLarger && styles.wrapping]}>
           {renderCurrentValue(texts.currentValue)}
-          {isGuaranteed
+          {isGuaranteed && !hasEnded
             ? renderInvestedAmount(
                 texts.guaranteed_details.return_at_maturity_text,
                 item.guaranteedPortfolioDetails?.returnAtMaturity,
@@ -163,6 +173,21 @@ export function PortfolioActiveCard({ item, wasSeen }: PortfolioActiveCardProps)
         </View>
       </View>
     </OverviewCardWrapper>
+  );
+}
+
+/** It earns nothing any more: what counts is what comes next. */
+function EndedTerm({ item }: { item: Portfolio }) {
+  const styles = useStyles();
+  const { matured_text } = useTranslations().grouped_portfolio_details_screen.guaranteed_card;
+  const { maturityStateMessage, bannerInfo } = item.guaranteedPortfolioDetails ?? {};
+  return (
+    <View style={styles.ended}>
+      <ZelBadge text={matured_text} style={{ alignSelf: 'center' }} />
+      <ZUITextView variant="Body2-Reg" color="B03" style={{ textAlign: 'center' }}>
+        {maturityStateMessage ?? bannerInfo?.title}
+      </ZUITextView>
+    </View>
   );
 }
 
@@ -204,6 +229,7 @@ function History({ item, wasSeen }: PortfolioActiveCardProps) {
 
 const useStyles = makeStyles(({ spacing }) => ({
   middle: { flexGrow: 1, width: '100%', justifyContent: 'center' },
+  ended: { gap: spacing.s3 },
   values: { width: '100%', paddingBottom: 56 },
   row: {
     flexDirection: 'row',

@@ -3,9 +3,8 @@ import { useSyncExternalStore } from 'react';
 import { getNow } from '@/localisation/dates';
 import { selectClientInfo } from '@/services/device/clientInfoSlice';
 import { useAppSelector } from '@/store/hooks';
-import { PortfolioStatusEnum } from '@/store/portfolio/constants';
 import type { Portfolio } from '@/store/portfolio/records';
-import { getPortfolios } from '@/store/portfolio/selectors';
+import { getIsLockedIn, getPortfolios } from '@/store/portfolio/selectors';
 import type { RootState } from '@/store/rootReducer';
 import { getIsKycFlowCompleted, selectShowAssessment } from '@/store/user/onboardingSelectors';
 import {
@@ -29,9 +28,9 @@ const isContractDue = (state: RootState) =>
 const isRiskDue = (state: RootState) =>
   selectShowAssessment(state) && !selectHasSeenRiskTolerancePopup(state);
 
-function isMaturing({ status, guaranteedPortfolioDetails }: Portfolio): boolean {
-  const { maturityDate, matured } = guaranteedPortfolioDetails ?? {};
-  if (!maturityDate || matured || status !== PortfolioStatusEnum.ACTIVE) return false;
+function isMaturing(portfolio: Portfolio): boolean {
+  const maturityDate = portfolio.guaranteedPortfolioDetails?.maturityDate;
+  if (!maturityDate || !getIsLockedIn(portfolio)) return false;
   return dayjs(maturityDate).diff(getNow().startOf('day'), 'day') <= NOTICE;
 }
 

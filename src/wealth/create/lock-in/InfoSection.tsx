@@ -13,7 +13,7 @@ import { Fact, FactRow } from '@/wealth/create/confirm/Fact';
 import { Panel } from '@/wealth/create/confirm/Panel';
 import { TermPopup } from '@/wealth/create/confirm/TermPopup';
 import { useCatalogueEntry } from '@/wealth/create/confirm/useCatalogueEntry';
-import { getMaturityPeriod } from '@/wealth/dashboard/portfolio-cards/cards/guaranteed/guaranteedState';
+import { getMaturityPeriod } from '@/wealth/dashboard/portfolio-cards/cards/guaranteed/maturityPeriod';
 
 import { LOCK_IN_EVENTS } from './events';
 

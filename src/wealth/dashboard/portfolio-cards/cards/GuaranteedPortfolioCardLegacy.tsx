@@ -6,7 +6,7 @@ import { canLockIn } from '@/shared/portfolios/LockInButton';
 
 import type { PortfolioCardProps } from './cardProps';
 import { GuaranteedCard } from './guaranteed/GuaranteedCard';
-import { getMaturityPeriod } from './guaranteed/guaranteedState';
+import { getMaturityPeriod } from './guaranteed/maturityPeriod';
 import { PortfolioLockInNudge } from './guaranteed/PortfolioLockInNudge';
 
 /** A fixed-term cash portfolio in a list, for accounts without the newer look. */

@@ -1,16 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 
+import { GuaranteedPortfolioStates } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { PortfolioActiveCommonWalletAddFunds } from '@/shared/common-wallet/PortfolioActiveCommonWalletAddFunds';
 import { canLockIn, LockInButton } from '@/shared/portfolios/LockInButton';
+import { getTermState } from '@/store/portfolio/term';
 import { ActionBar } from '@/ui/bars/ActionBar';
 import { useIsReskin } from '@/wealth/dashboard/portfolio-cards/lists/useIsReskin';
 import { useMaturitySheet } from '@/wealth/guaranteed-cash/guaranteed/maturity/MaturitySheetContext';
-import { getStage, isIdle, type TermProps } from '@/wealth/guaranteed-cash/guaranteed/term';
+import type { TermProps } from '@/wealth/guaranteed-cash/guaranteed/term';
 
 import { BarButton } from './BarButton';
 import { TodaysRateButton } from './TodaysRateButton';
+
+const { WAITING_FOR_FUNDS, DEPOSIT_CONFIRM, READY_FOR_LOCK_IN, MATURED } =
+  GuaranteedPortfolioStates;
 
 interface NextStepProps extends TermProps {
   addFunds: () => void;
@@ -28,11 +33,11 @@ function NextStep({ portfolio, addFunds }: NextStepProps) {
   const { on_maturity_popup, portfolio: texts } = useTranslations();
   const isReskin = useIsReskin();
   const { openSheet } = useMaturitySheet();
-  const stage = getStage(portfolio);
-  if (stage === 'unfunded')
+  const state = getTermState(portfolio);
+  if (state === WAITING_FOR_FUNDS || state === DEPOSIT_CONFIRM)
     return <BarButton onPress={addFunds}>{texts.guaranteed_details.add_funds_cta}</BarButton>;
-  if (!isReskin) return stage !== 'ready' && <TodaysRateButton portfolio={portfolio} />;
-  if (isIdle(portfolio))
+  if (!isReskin) return state !== READY_FOR_LOCK_IN && <TodaysRateButton portfolio={portfolio} />;
+  if (state === MATURED)
     return (
       <BarButton onPress={() => openSheet('idleFunds')}>
         {on_maturity_popup.idle_funds_popup.view_cta}

@@ -1,7 +1,8 @@
+import { GuaranteedPortfolioStates } from '@/constants/portfolios';
+import { getTermState } from '@/store/portfolio/term';
 import { TransactionsEntry } from '@/wealth/dashboard/transactions/TransactionsEntry';
 import { GuaranteedMaturityInstruction } from '@/wealth/guaranteed-cash/guaranteed/maturity/GuaranteedMaturityInstruction';
 import type { MaturityInstructionProps } from '@/wealth/guaranteed-cash/guaranteed/maturity/useMaturityInstruction';
-import { getStage } from '@/wealth/guaranteed-cash/guaranteed/term';
 
 import { FDDormantView } from './FDDormantView';
 import { FundingNotice } from './FundingNotice';
@@ -13,7 +14,8 @@ import { NativeNudges } from './NativeNudges';
 /** A fixed term, from before its first deposit until after its end. */
 export function GuaranteedPortfolioDetails(props: MaturityInstructionProps) {
   const { portfolio } = props;
-  if (getStage(portfolio) === 'dormant') return <FDDormantView portfolio={portfolio} />;
+  if (getTermState(portfolio) === GuaranteedPortfolioStates.DORMANT)
+    return <FDDormantView portfolio={portfolio} />;
   return (
     <>
       <GuaranteedPortfolioHeader portfolio={portfolio} />

@@ -1,19 +1,21 @@
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { GuaranteedPortfolioStates } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
 import { Information } from '@/forms-charts/icons/Information';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { canLockIn } from '@/shared/portfolios/LockInButton';
+import { getTermState } from '@/store/portfolio/term';
 import { ZelBanner } from '@/ui/feedback/ZelBanner';
 import { addPackage } from '@/ui/testIds';
-import { getMaturityPeriod } from '@/wealth/dashboard/portfolio-cards/cards/guaranteed/guaranteedState';
+import { getMaturityPeriod } from '@/wealth/dashboard/portfolio-cards/cards/guaranteed/maturityPeriod';
 import { PortfolioLockInNudge } from '@/wealth/dashboard/portfolio-cards/cards/guaranteed/PortfolioLockInNudge';
 import { TransactionsEntry } from '@/wealth/dashboard/transactions/TransactionsEntry';
 import { MaturityInstruction } from '@/wealth/guaranteed-cash/guaranteed/maturity/MaturityInstruction';
 import type { MaturityInstructionProps } from '@/wealth/guaranteed-cash/guaranteed/maturity/useMaturityInstruction';
-import { getStage, getTodaysRate } from '@/wealth/guaranteed-cash/guaranteed/term';
+import { getTodaysRate } from '@/wealth/guaranteed-cash/guaranteed/term';
 
 import { FDDormantView } from './FDDormantView';
 import { FundingNotice } from './FundingNotice';
@@ -21,6 +23,8 @@ import { GuaranteedPortfolioHeader } from './GuaranteedPortfolioHeader';
 import { GuaranteedPortfolioReturns } from './GuaranteedPortfolioReturns';
 import { InfoBanner } from './InfoBanner';
 import { NativeNudges } from './NativeNudges';
+
+const { READY_FOR_LOCK_IN, LOCKED_IN, MATURED, PAYING_OUT, DORMANT } = GuaranteedPortfolioStates;
 
 const testIds = addPackage({
   LOCK_IN_DISABLED_NUDGE: 'lock_in_disabled_nudge',
@@ -36,15 +40,15 @@ export function GuaranteedPortfolioDetailsLegacy(props: MaturityInstructionProps
   const { navigate } = useAppNavigation();
   const { portfolio } = props;
   const { lockInRate, tenure } = portfolio.guaranteedPortfolioDetails;
-  const stage = getStage(portfolio);
+  const state = getTermState(portfolio);
   const rate = getTodaysRate(portfolio) ?? lockInRate;
-  if (stage === 'dormant') return <FDDormantView portfolio={portfolio} />;
+  if (state === DORMANT) return <FDDormantView portfolio={portfolio} />;
   return (
     <>
       <GuaranteedPortfolioHeader portfolio={portfolio} />
       <GuaranteedPortfolioReturns portfolio={portfolio} />
       <FundingNotice portfolio={portfolio} testID={testIds.LOCK_IN_DISABLED_NUDGE} />
-      {stage === 'ready' && (
+      {state === READY_FOR_LOCK_IN && (
         <View testID={testIds.LOCK_IN_NUDGE}>
           <PortfolioLockInNudge
             maturityPeriod={getMaturityPeriod(portfolio)}
@@ -59,7 +63,7 @@ export function GuaranteedPortfolioDetailsLegacy(props: MaturityInstructionProps
           />
         </View>
       )}
-      {stage === 'running' && rate !== lockInRate && (
+      {state === LOCKED_IN && rate !== lockInRate && (
         <ZelBanner
           showFullPrimaryText
           font="small"
@@ -69,7 +73,7 @@ export function GuaranteedPortfolioDetailsLegacy(props: MaturityInstructionProps
           testID={testIds.RATE_CHANGE_NUDGE}
         />
       )}
-      {stage === 'matured' && <InfoBanner portfolio={portfolio} />}
+      {(state === MATURED || state === PAYING_OUT) && <InfoBanner portfolio={portfolio} />}
       <NativeNudges portfolio={portfolio} />
       <MaturityInstruction {...props} testID={testIds.MATURITY_INSTRUCTION} />
       <View testID={testIds.TRANSACTIONS_CARD}>

@@ -1,17 +1,21 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { GuaranteedPortfolioStates } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
 import { useMoney } from '@/localisation/useMoney';
+import { getTermState } from '@/store/portfolio/term';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { DetailsModal } from '@/wealth/dashboard/portfolio-details/explanations/DetailsModal';
 import { DetailTooltip } from '@/wealth/dashboard/portfolio-details/explanations/DetailTooltip';
-import { getStage, type TermProps } from '@/wealth/guaranteed-cash/guaranteed/term';
+import type { TermProps } from '@/wealth/guaranteed-cash/guaranteed/term';
+
+const { LOCKED_IN, MATURED, PAYING_OUT } = GuaranteedPortfolioStates;
 
 /** What the portfolio is worth, what went into it, and when its term ends. */
 export function GuaranteedPortfolioHeader({ portfolio }: TermProps) {
@@ -20,9 +24,9 @@ export function GuaranteedPortfolioHeader({ portfolio }: TermProps) {
   const texts = portfolioTexts.guaranteed_details;
   const money = useMoney(portfolio.currency);
   const [isExplained, setExplained] = useState(false);
-  const { currentValue, netInvested, maturityDate, matured } = portfolio.guaranteedPortfolioDetails;
-  const stage = getStage(portfolio);
-  const isInvested = stage === 'running' || stage === 'matured';
+  const { currentValue, netInvested, maturityDate } = portfolio.guaranteedPortfolioDetails;
+  const state = getTermState(portfolio);
+  const hasEnded = state === MATURED || state === PAYING_OUT;
   return (
     <View style={styles.header}>
       <View style={styles.row}>
@@ -37,7 +41,7 @@ export function GuaranteedPortfolioHeader({ portfolio }: TermProps) {
         <DetailTooltip field="term_value" />
       </View>
       <ZUITextView variant="Price2-Reg">{money(currentValue)}</ZUITextView>
-      {isInvested && (
+      {(hasEnded || state === LOCKED_IN) && (
         <View style={[styles.row, styles.facts]}>
           <ZUITextView variant="Body2-Reg" color="B03">
             {texts.net_invested_text}{' '}
@@ -46,8 +50,8 @@ export function GuaranteedPortfolioHeader({ portfolio }: TermProps) {
           <DetailTooltip field="net_invested" />
           {maturityDate && (
             <ZelBadge
-              tone={matured ? 'positive' : 'default'}
-              text={interpolate(matured ? texts.matured_text : texts.matures_text, {
+              tone={hasEnded ? 'positive' : 'default'}
+              text={interpolate(hasEnded ? texts.matured_text : texts.matures_text, {
                 date: getDate(maturityDate),
               })}
             />

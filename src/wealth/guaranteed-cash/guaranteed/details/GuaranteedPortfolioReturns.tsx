@@ -1,13 +1,15 @@
 import { View } from 'react-native';
 
+import { GuaranteedPortfolioStates } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import { useMoney } from '@/localisation/useMoney';
+import { getTermState } from '@/store/portfolio/term';
 import { addPackage } from '@/ui/testIds';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { Panel } from '@/wealth/create/confirm/Panel';
 import { DetailTooltip } from '@/wealth/dashboard/portfolio-details/explanations/DetailTooltip';
-import { getStage, type Stage, type TermProps } from '@/wealth/guaranteed-cash/guaranteed/term';
+import type { TermProps } from '@/wealth/guaranteed-cash/guaranteed/term';
 
 import { PortfolioValue } from './PortfolioValue';
 
@@ -34,23 +36,30 @@ const testIds = addPackage({
 type FigureOf<Key> = Key extends `${infer Name}_TITLE` ? Name : never;
 type Figure = FigureOf<keyof typeof testIds>;
 
-/** Nothing is promised before the rate is locked in. After maturity the record's rate is today's, not the term's. */
-const ROWS: Record<Stage, [Figure, Figure][]> = {
-  unfunded: [['RETURN_RATE', 'TERM']],
-  ready: [
+type Row = [Figure, Figure];
+
+/** Nothing is promised before the rate is locked in. */
+const UNFUNDED: Row[] = [['RETURN_RATE', 'TERM']];
+/** The record's rate is today's by then, not the term's. */
+const ENDED: Row[] = [
+  ['INVESTED_AMOUNT', 'RETURN_AT_MATURITY'],
+  ['TERM', 'MATURITY_VALUE'],
+];
+const ROWS: Record<GuaranteedPortfolioStates, Row[]> = {
+  WAITING_FOR_FUNDS: UNFUNDED,
+  DEPOSIT_CONFIRM: UNFUNDED,
+  READY_FOR_LOCK_IN: [
     ['NET_INVESTED', 'CURRENT_VALUE'],
     ['RETURN_RATE', 'TERM'],
   ],
-  running: [
+  LOCKED_IN: [
     ['INVESTED_AMOUNT', 'RETURN_RATE'],
     ['TERM', 'MATURITY_DATE'],
     ['MATURITY_VALUE', 'RETURN_AT_MATURITY'],
   ],
-  matured: [
-    ['INVESTED_AMOUNT', 'RETURN_AT_MATURITY'],
-    ['TERM', 'MATURITY_VALUE'],
-  ],
-  dormant: [['TERM', 'MATURITY_DATE']],
+  MATURED: ENDED,
+  PAYING_OUT: ENDED,
+  DORMANT: [['TERM', 'MATURITY_DATE']],
 };
 
 /** Keys of the sheet that the header opens. */
@@ -66,12 +75,13 @@ export function GuaranteedPortfolioReturns({ portfolio }: TermProps) {
   const { guaranteed_details: texts, maturity_instruction_section } = useTranslations().portfolio;
   const money = useMoney(portfolio.currency);
   const details = portfolio.guaranteedPortfolioDetails;
-  const stage = getStage(portfolio);
+  const state = getTermState(portfolio);
+  const rows = ROWS[state];
   const figures: Record<Figure, [title: string, value: string]> = {
     CURRENT_VALUE: [texts.current_value_text, money(details.currentValue)],
     INVESTED_AMOUNT: [texts.invested_amount_text, money(details.investedAmount)],
     RETURN_RATE: [
-      stage === 'running' ? texts.rate_text : texts.todays_rate_text,
+      state === GuaranteedPortfolioStates.LOCKED_IN ? texts.rate_text : texts.todays_rate_text,
       `${details.returnRate}${maturity_instruction_section.reinvest_tenures_section.pa_text}`,
     ],
     RETURN_AT_MATURITY: [texts.return_at_maturity_text, `+${money(details.returnAtMaturity ?? 0)}`],
@@ -82,7 +92,7 @@ export function GuaranteedPortfolioReturns({ portfolio }: TermProps) {
   };
   return (
     <Panel style={styles.panel} testID={testIds.CONTAINER}>
-      {ROWS[stage].map((row) => (
+      {rows.map((row) => (
         <View key={row[0]} style={styles.row}>
           {row.map((figure, column) => (
             <PortfolioValue
@@ -91,14 +101,14 @@ export function GuaranteedPortfolioReturns({ portfolio }: TermProps) {
               value={figures[figure][1]}
               right={column === 1}
               greenVal={figure === 'RETURN_AT_MATURITY'}
-              greenBg={stage === 'matured'}
+              greenBg={rows === ENDED}
               titleTestID={testIds[`${figure}_TITLE`]}
               valueTestID={testIds[`${figure}_VALUE`]}
             />
           ))}
         </View>
       ))}
-      {ROWS[stage].flat().map((figure) => {
+      {rows.flat().map((figure) => {
         const field = EXPLANATIONS[figure];
         return field && <DetailTooltip key={field} field={field} />;
       })}

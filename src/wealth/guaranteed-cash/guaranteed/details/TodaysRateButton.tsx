@@ -1,16 +1,18 @@
 import { getPortfolioMetadata } from '@/app/init/store/selectors';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { GuaranteedPortfolioStates } from '@/constants/portfolios';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { captureMessage } from '@/services/crashReporting';
 import { useAppSelector } from '@/store/hooks';
+import { getTermState } from '@/store/portfolio/term';
 import { toNewPortfolio } from '@/wealth/catalogue/choice/chosenPortfolio';
-import { getMaturityPeriod } from '@/wealth/dashboard/portfolio-cards/cards/guaranteed/guaranteedState';
+import { getMaturityPeriod } from '@/wealth/dashboard/portfolio-cards/cards/guaranteed/maturityPeriod';
 import { lockNewPortfolioClick } from '@/wealth/guaranteed-cash/guaranteed/events';
 import { useMaturitySheet } from '@/wealth/guaranteed-cash/guaranteed/maturity/MaturitySheetContext';
-import { getTodaysRate, isIdle, type TermProps } from '@/wealth/guaranteed-cash/guaranteed/term';
+import { getTodaysRate, type TermProps } from '@/wealth/guaranteed-cash/guaranteed/term';
 
 import { BarButton } from './BarButton';
 
@@ -21,7 +23,7 @@ export function TodaysRateButton({ portfolio }: TermProps) {
   const metadata = useAppSelector(getPortfolioMetadata);
   const { sheet, openSheet, closeSheet } = useMaturitySheet();
   const rate = getTodaysRate(portfolio);
-  const isReinvest = isIdle(portfolio);
+  const isReinvest = getTermState(portfolio) === GuaranteedPortfolioStates.MATURED;
   if (rate === undefined) return null;
 
   const toggleIdleFunds = () => {

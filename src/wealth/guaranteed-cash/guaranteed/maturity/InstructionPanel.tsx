@@ -1,19 +1,22 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { GuaranteedPortfolioStates } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { getTermState } from '@/store/portfolio/term';
 import { ToolTipButton } from '@/ui/press/ToolTipButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { Panel } from '@/wealth/create/confirm/Panel';
 import { FDMaturedInfo } from '@/wealth/guaranteed-cash/guaranteed/details/FDMaturedInfo';
 import { REINVEST_BUTTONS_LOG_EVENTS as EVENTS } from '@/wealth/guaranteed-cash/guaranteed/events';
-import { getStage, isIdle } from '@/wealth/guaranteed-cash/guaranteed/term';
 
 import { useMaturitySheet } from './MaturitySheetContext';
 import { MaturitySheets } from './MaturitySheets';
 import type { MaturityFlow } from './useMaturityInstruction';
+
+const { LOCKED_IN, MATURED, PAYING_OUT } = GuaranteedPortfolioStates;
 
 interface InstructionPanelProps {
   flow: MaturityFlow;
@@ -30,9 +33,9 @@ export function InstructionPanel({ flow, running, idle, testID }: InstructionPan
   const { openSheet } = useMaturitySheet();
   const { portfolio } = flow;
   const { maturityStateMessage } = portfolio.guaranteedPortfolioDetails;
-  const stage = getStage(portfolio);
-  const isMatured = stage === 'matured';
-  if (isMatured && !isIdle(portfolio)) return null;
+  const state = getTermState(portfolio);
+  const isMatured = state === MATURED;
+  if (state === PAYING_OUT) return null;
 
   const explain = () => {
     logAnalytics(EVENTS.MATURITY_TOOLTIP_CLICK());
@@ -50,8 +53,8 @@ export function InstructionPanel({ flow, running, idle, testID }: InstructionPan
       </View>
       {isMatured && maturityStateMessage && <FDMaturedInfo message={maturityStateMessage} />}
       {isMatured && idle}
-      {stage === 'running' && running}
-      {!isMatured && stage !== 'running' && (
+      {state === LOCKED_IN && running}
+      {!isMatured && state !== LOCKED_IN && (
         <ZUITextView variant="Body2-Reg" color="B03">
           {texts.before_lock_in_description_text}
         </ZUITextView>

@@ -1,16 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 
-import { MaturityOptionsEnum } from '@/constants/portfolios';
+import { GuaranteedPortfolioStates, MaturityOptionsEnum } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { useMoney } from '@/localisation/useMoney';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsMaturityPopupHandled } from '@/store/portfolio/selectors';
+import { getTermState } from '@/store/portfolio/term';
 import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
 import { SelectionSheet } from '@/ui/sheets/SelectionSheet';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { GuaranteedIdleFundsMaturityPopup } from '@/wealth/guaranteed-cash/guaranteed/reinvest/GuaranteedIdleFundsMaturityPopup';
-import { getStage, isIdle } from '@/wealth/guaranteed-cash/guaranteed/term';
 
 import { GuaranteedMaturityPopup } from './GuaranteedMaturityPopup';
 import { GuaranteedSelectTransferPortfolio } from './GuaranteedSelectTransferPortfolio';
@@ -37,12 +37,13 @@ export function MaturitySheets({ flow }: { flow: MaturityFlow }) {
 
   const shown = (name: typeof sheet) => ({ isVisible: sheet === name, onDismiss: closeSheet });
   const movesNow = interpolate(texts.transfer_now_text, { amount: money(details.currentValue) });
-  const isNews = isIdle(portfolio) && !isHandled;
+  const state = getTermState(portfolio);
+  const isNews = state === GuaranteedPortfolioStates.MATURED && !isHandled;
   return (
     <>
       <MaturityInstructionPopup
         visible={sheet === 'explanation'}
-        lockedIn={getStage(portfolio) === 'running'}
+        lockedIn={state === GuaranteedPortfolioStates.LOCKED_IN}
         maturityDate={details.maturityDate}
         portfolioType={type}
         onDismiss={closeSheet}

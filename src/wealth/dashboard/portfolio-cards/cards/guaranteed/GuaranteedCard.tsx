@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { GuaranteedPortfolioStates } from '@/constants/portfolios';
 import { Information } from '@/forms-charts/icons/Information';
-import { PortfolioStatusEnum } from '@/store/portfolio/constants';
+import { getTermState } from '@/store/portfolio/term';
 import { ZelBanner } from '@/ui/feedback/ZelBanner';
 import { AddFundsButton } from '@/wealth/dashboard/portfolio-cards/cards/AddFundsButton';
 import { CardFrame } from '@/wealth/dashboard/portfolio-cards/cards/CardFrame';
@@ -14,9 +14,9 @@ import { portfolioCardTestIDs as ids } from '@/wealth/dashboard/portfolio-cards/
 
 import { FundingChip } from './FundingChip';
 import { GuaranteedFigures } from './GuaranteedFigures';
-import { getGuaranteedState } from './guaranteedState';
 
-const { READY_FOR_LOCK_IN, LOCKED_IN, MATURED } = GuaranteedPortfolioStates;
+const { WAITING_FOR_FUNDS, DEPOSIT_CONFIRM, READY_FOR_LOCK_IN, DORMANT } =
+  GuaranteedPortfolioStates;
 
 interface GuaranteedCardProps extends PortfolioCardProps {
   /** Shown while the money waits for its rate. */
@@ -28,15 +28,15 @@ interface GuaranteedCardProps extends PortfolioCardProps {
 export function GuaranteedCard({ lockIn, ...card }: GuaranteedCardProps) {
   const styles = useRowStyles();
   const { portfolio } = card;
-  if (portfolio.status === PortfolioStatusEnum.DORMANT)
+  const state = getTermState(portfolio);
+  if (state === DORMANT)
     return (
       <CardFrame {...card}>
         <DormantFigures portfolio={portfolio} />
       </CardFrame>
     );
 
-  const state = getGuaranteedState(portfolio);
-  if (state !== READY_FOR_LOCK_IN && state !== LOCKED_IN && state !== MATURED)
+  if (state === WAITING_FOR_FUNDS || state === DEPOSIT_CONFIRM)
     return (
       <CardFrame
         {...card}

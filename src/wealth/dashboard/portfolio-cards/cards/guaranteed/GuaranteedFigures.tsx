@@ -5,6 +5,7 @@ import { useTranslations } from '@/localisation/context';
 import { DATE_FORMAT, format } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
 import type { GroupedPortfolio } from '@/store/portfolio/records';
+import { getTermState } from '@/store/portfolio/term';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { CurrentValue } from '@/wealth/dashboard/portfolio-cards/cards/CurrentValue';
 import type { Chip } from '@/wealth/dashboard/portfolio-cards/cards/fundingStatus';
@@ -13,20 +14,20 @@ import { useRowStyles } from '@/wealth/dashboard/portfolio-cards/cards/useRowSty
 import { portfolioCardTestIDs as ids } from '@/wealth/dashboard/portfolio-cards/testIds';
 import { PortfolioValue } from '@/wealth/dashboard/shared/PortfolioValue';
 
-import { getGuaranteedState } from './guaranteedState';
-
-const { READY_FOR_LOCK_IN, LOCKED_IN, MATURED } = GuaranteedPortfolioStates;
+const { READY_FOR_LOCK_IN, LOCKED_IN, MATURED, PAYING_OUT } = GuaranteedPortfolioStates;
 
 /** Where the term stands, what the money is worth now, and what it will be. */
 export function GuaranteedFigures({ portfolio }: { portfolio: GroupedPortfolio }) {
   const styles = useRowStyles();
   const texts = useTranslations().grouped_portfolio_details_screen.guaranteed_card;
   const details = portfolio.guaranteedPortfolioDetails;
-  const state = getGuaranteedState(portfolio);
+  const state = getTermState(portfolio);
+  const ended: Chip = { text: texts.matured_text, tone: 'settled' };
   const chips: Partial<Record<GuaranteedPortfolioStates, Chip>> = {
     [READY_FOR_LOCK_IN]: details?.lockInCtaInfo && { text: texts.ready_text, tone: 'moving' },
     [LOCKED_IN]: { text: texts.locked_in_text, tone: 'good' },
-    [MATURED]: { text: texts.matured_text, tone: 'settled' },
+    [MATURED]: ended,
+    [PAYING_OUT]: ended,
   };
   const chip = chips[state];
   return (
