@@ -28,7 +28,7 @@ const holding = (ticker: string, changes: Partial<Holding> = {}) =>
     ...changes,
   }) as Holding;
 
-const live = holding('AAPL');
+const live = holding('AAPL', { lastClosingPrice: 100 });
 const still = holding('MSFT');
 const option = holding('AAPL260320C', {
   assetClass: 'DERIVATIVE',
@@ -71,16 +71,16 @@ test.each([
 test('the sums of one list follow its prices, the rates and the currency', () => {
   const holdings = [live, still];
   const steps = [
-    [{ cp: 110.1, lp: 100 }, 1.25, 'USD', 480.3, 110.3],
-    [{ cp: 90.7, lp: 0 }, 1.25, 'USD', 422.1, 25],
-    [{ cp: 110, lp: 100 }, 1.25, 'USD', 480, 110],
-    [{ cp: 110, lp: 100 }, 1.25, 'SGD', 600, 137.5],
-    [{ cp: 110, lp: 100 }, 1.5, 'SGD', 720, 165],
+    [110.1, 1.25, 'USD', 480.3, 110.3],
+    [90.7, 1.25, 'USD', 422.1, 52.1],
+    [110, 1.25, 'USD', 480, 110],
+    [110, 1.25, 'SGD', 600, 137.5],
+    [110, 1.5, 'SGD', 720, 165],
   ] as const;
   const rates = { 1.25: { USD: { SGD: 1.25 } }, 1.5: { USD: { SGD: 1.5 } } };
-  for (const [tick, rate, currency, value, change] of steps) {
+  for (const [cp, rate, currency, value, change] of steps) {
     const now = {
-      priceReducer: { priceData: { 'AAPL:US': tick } },
+      priceReducer: { priceData: { 'AAPL:US': { cp } } },
       atPortfolioReducer: { fxRates: rates[rate] },
     } as unknown as RootState;
     expect(selectLiveHoldingsValue(now, holdings, currency)).toBe(value);

@@ -66,18 +66,21 @@ export const selectTickerOutsideMarketHoursData = (
 ): PriceTick | undefined =>
   state.priceReducer.outsideMarketHoursPriceData[getStockId(ticker, market)];
 
-/** Current prices by stock id; a security without a held price is left out. */
-export const selectTickerPriceList = createSelector(
-  [selectPriceData, (_: RootState, stocks: readonly SecurityRecord[]) => stocks],
-  (prices, stocks): Partial<Record<string, number>> =>
-    Object.fromEntries(
-      stocks.flatMap((stock) => {
-        const stockId = getStockId(stock);
-        const price = prices[stockId]?.cp;
-        return price === undefined ? [] : [[stockId, price]];
-      }),
-    ),
-);
+/** By stock id; a security without a held price is left out. */
+const createListSelector = (field: 'cp' | 'lp') =>
+  createSelector(
+    [selectPriceData, (_: RootState, stocks: readonly SecurityRecord[]) => stocks],
+    (prices, stocks): Partial<Record<string, number>> =>
+      Object.fromEntries(
+        stocks.flatMap((stock) => {
+          const stockId = getStockId(stock);
+          const price = prices[stockId]?.[field];
+          return price === undefined ? [] : [[stockId, price]];
+        }),
+      ),
+  );
+export const selectTickerPriceList = createListSelector('cp');
+export const selectTickerLastCloseList = createListSelector('lp');
 
 type Holdings = readonly Holding[];
 
@@ -159,7 +162,6 @@ const createHoldingsSelector = <Result>(compute: Compute<Result>) =>
   );
 
 const priceOf = (holding: Holding, tick?: PriceTick) => tick?.cp ?? holding.currentPrice;
-const lastCloseOf = (holding: Holding, tick?: PriceTick) => tick?.lp ?? holding.lastClosingPrice;
 
 /** Prices are those of one share. */
 const multiplierOf = ({ optionSecurityMeta }: Holding) =>
@@ -167,8 +169,9 @@ const multiplierOf = ({ optionSecurityMeta }: Holding) =>
 const valueOf = (holding: Holding, tick?: PriceTick) =>
   product(product(holding.units, multiplierOf(holding)), priceOf(holding, tick));
 
+/** From the record's own last close, never a newer one: the record says what was held and traded since that. */
 const dayChangeOf = (holding: Holding, tick?: PriceTick) =>
-  getDayChange(holding, priceOf(holding, tick), lastCloseOf(holding, tick), multiplierOf(holding));
+  getDayChange(holding, priceOf(holding, tick), holding.lastClosingPrice, multiplierOf(holding));
 /** Without the noise of inexact arithmetic. */
 const toAmount = (amount?: number) => toDecimal(amount)?.round(6);
 
@@ -220,6 +223,20 @@ export const selectHoldingsOfSecurity = createSelector(
 export const selectAllHoldings = createSelector(
   [selectHoldings, selectOptionHoldings, selectHoldingsSoldToday],
   (holdings, options, soldToday) => [...holdings, ...options, ...soldToday],
+);
+
+/** The last closes that are newer than the holdings, as a text; empty while there are none. */
+export const selectNewCloses = createSelector(
+  [selectPriceData, selectAllHoldings],
+  (prices, holdings) =>
+    holdings
+      .flatMap((holding) => {
+        const { lp, t = 0 } = prices[getStockId(holding)] ?? {};
+        const isNew =
+          lp !== holding.lastClosingPrice && t > holding.latestTickPriceTimestampInMillis;
+        return lp && isNew ? `${getStockId(holding)} ${lp}` : [];
+      })
+      .join(),
 );
 
 /** Without the rate of one, their values can't be added up. */

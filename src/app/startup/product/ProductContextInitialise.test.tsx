@@ -4,7 +4,10 @@ import { Provider } from 'react-redux';
 import { setUserUnauthenticated } from '@/app/init/sessionThunks';
 import { fetchInitialScreenData, navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
+import { getStockId } from '@/constants/security';
 import { primaryAnalytics } from '@/platform/marketing';
+import { updateTickerPrice } from '@/store/actions';
+import { selectHoldings } from '@/store/trade-account/selectors';
 import { fetchAccountConfig, fetchUserInfoData } from '@/store/user/accountThunks';
 import {
   setCashInitialise,
@@ -77,6 +80,23 @@ test('the brokerage loads what its screens share, and ends with the session', as
 
   act(() => store.dispatch(setUserUnauthenticated()));
   expect(user()).toMatchObject({ isTradeInitialised: false, initialiseTrade: true });
+});
+
+test('holdings load anew when a market’s day begins', async () => {
+  const { store, sent } = await open('mei');
+  act(() => void store.dispatch(setTradeInitialise(true)));
+  const held = () => selectHoldings(store.getState())[0];
+  await waitFor(() => expect(held()).toBeDefined());
+  await settled();
+  const { ticker: s = '', country: c = '', currentPrice: cp = 0 } = held() ?? {};
+  const lp = cp + 1;
+  sent();
+  for (const later of [1, 2]) {
+    const tick = { s, c, cp, lp, t: Date.now() + later };
+    act(() => void store.dispatch(updateTickerPrice({ [getStockId(s, c)]: tick })));
+    await settled();
+  }
+  expect(sent().filter((one) => one === 'FETCH_HOLDINGS')).toHaveLength(1);
 });
 
 test('whoever has no brokerage account yet gets everything once it is there', async () => {

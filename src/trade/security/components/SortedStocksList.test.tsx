@@ -25,8 +25,13 @@ test.each<[SortOptions, string]>([
   [{ order: ASC, shouldFilter: true }, 'B'],
   [{ order: None, keepStocksWithNullPrice: true, shouldFilter: true }, 'B A C'],
 ])('sorted with %j: %s', (options, tickers) => {
-  const sorted = sortStocks(stocks, {}, options);
+  const sorted = sortStocks(stocks, {}, {}, options);
   expect(sorted.map(({ ticker }) => ticker).join(' ')).toBe(tickers);
+});
+
+test('sorted by the change since the newest close', () => {
+  const sorted = sortStocks(stocks, { 'B:US': 200 }, { 'B:US': 190 });
+  expect(sorted.map(({ ticker }) => ticker)).toEqual(['A', 'B']);
 });
 
 test('rows keep their places for ten seconds, whatever the prices do', () => {

@@ -1,14 +1,13 @@
 import { type ReactNode, useEffect, useMemo, useRef } from 'react';
 import { shallowEqual } from 'react-redux';
 
-import { selectTickerPriceList } from '@/store/prices/selectors';
+import { selectTickerLastCloseList, selectTickerPriceList } from '@/store/prices/selectors';
 import { useFocusedSelector } from '@/store/prices/useFocusedSelector';
 
 import { type SortableStock, type SortedStock, type SortOptions, sortStocks } from './sortStocks';
 
 /** Rows that change places with every price can't be read. */
 const PAUSE = 10_000;
-const NO_PRICES = {};
 
 interface SortedStocksListProps<Stock extends SortableStock> extends SortOptions {
   stocks: readonly Stock[];
@@ -25,23 +24,23 @@ export function SortedStocksList<Stock extends SortableStock>({
   keepStocksWithNullPrice,
 }: SortedStocksListProps<Stock>) {
   const sortedAt = useRef(0);
-  const prices = useFocusedSelector(
-    (state) => selectTickerPriceList(state, stocks),
-    (held, next) => shallowEqual(held, next) || Date.now() - sortedAt.current <= PAUSE,
-  );
+  const isEqual = (held: unknown, next: unknown) =>
+    shallowEqual(held, next) || Date.now() - sortedAt.current <= PAUSE;
+  const prices = useFocusedSelector((state) => selectTickerPriceList(state, stocks), isEqual);
+  const closes = useFocusedSelector((state) => selectTickerLastCloseList(state, stocks), isEqual);
   useEffect(() => {
     sortedAt.current = Date.now();
-  }, [prices]);
+  }, [prices, closes]);
   // The rows go by the identity of what they get.
   const sorted = useMemo(
     () =>
-      sortStocks(stocks, prices ?? NO_PRICES, {
+      sortStocks(stocks, prices, closes, {
         order,
         sortKey,
         shouldFilter,
         keepStocksWithNullPrice,
       }),
-    [stocks, prices, order, sortKey, shouldFilter, keepStocksWithNullPrice],
+    [stocks, prices, closes, order, sortKey, shouldFilter, keepStocksWithNullPrice],
   );
   return children(sorted);
 }

@@ -22,8 +22,8 @@ export interface SortOptions {
 
 type Prices = Partial<Record<string, number>>;
 
-function changeOf(stock: SortableStock, prices: Prices): number | null {
-  const lastClose = toDecimal(stock.lastClosingPrice)?.toNumber();
+function changeOf(stock: SortableStock, prices: Prices, lastCloses: Prices): number | null {
+  const lastClose = lastCloses[getStockId(stock)] || toDecimal(stock.lastClosingPrice)?.toNumber();
   if (!lastClose) return null;
   const price = prices[getStockId(stock)] ?? toDecimal(stock.currPrice ?? stock.currentPrice);
   // A security without a price hasn't fallen to zero.
@@ -31,10 +31,11 @@ function changeOf(stock: SortableStock, prices: Prices): number | null {
   return calculateTickerChangeData(Number(price), lastClose).changePercent;
 }
 
-/** Securities by how far they moved today, at the given prices. */
+/** Securities by how far they moved today, at the given prices and last closes, else at their own. */
 export function sortStocks<Stock extends SortableStock>(
   stocks: readonly Stock[],
   prices: Prices,
+  lastCloses: Prices,
   {
     order = SortOrderEnum.DESC,
     sortKey = 'priceChangePercent',
@@ -46,7 +47,7 @@ export function sortStocks<Stock extends SortableStock>(
   const valueOf = (stock: SortedStock<Stock>) =>
     Reflect.get(stock, sortKey) as number | null | undefined;
   return stocks
-    .map((stock) => ({ ...stock, priceChangePercent: changeOf(stock, prices) }))
+    .map((stock) => ({ ...stock, priceChangePercent: changeOf(stock, prices, lastCloses) }))
     .filter((stock) => keepStocksWithNullPrice || stock.priceChangePercent !== null)
     .toSorted((one, other) => {
       const [a, b] = [valueOf(one) ?? undefined, valueOf(other) ?? undefined];
