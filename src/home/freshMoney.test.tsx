@@ -5,7 +5,8 @@ import { navigationRef } from '@/app/navigation/navigation';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { ActRoutes, Routes } from '@/constants/routes';
 import { formatAmountValue, getCurrencySymbol } from '@/localisation/amounts';
-import { selectIsMoneyUnderWay } from '@/store/portfolio/selectors';
+import { resetToDashboard } from '@/shared/onboarding/completeLater';
+import { getPortfolios, selectIsMoneyUnderWay } from '@/store/portfolio/selectors';
 import type { AccountPortfoliosInfo } from '@/store/user/accountThunks';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
@@ -103,6 +104,26 @@ test('the tier goes up with the money, without a new login', async () => {
   await openTab(/^Home/);
   await openTab(/^Menu/);
   expect(screen.getByText('Platinum tier')).toBeOnTheScreen();
+});
+
+test.each([
+  ['mei', 'Verify your identity'],
+  ['chloe', 'Your account is almost ready'],
+  ['olivia', 'We need more information from you'],
+])('the home that opens after a step of %s knows what has changed', async (id, request) => {
+  const { backend, store } = await openScreen(id, Routes.DASHBOARD, undefined, (world) =>
+    world.situation('documents put off', id),
+  );
+  expect(screen.getByText(request)).toBeOnTheScreen();
+  const app = await logIn(backend, id);
+  backend.possessions(id).progress.owed = [];
+  const portfolios = () => getPortfolios(store.getState());
+  const [first] = portfolios();
+  if (first) await app('PORTFOLIO_URL', { type: first.type, name: 'New' });
+  act(resetToDashboard);
+  await settle();
+  expect(screen.queryByText(request)).toBeNull();
+  expect(portfolios().some(({ name }) => name === 'New')).toBe(first !== undefined);
 });
 
 function setAppState(state: typeof AppState.currentState) {

@@ -7,6 +7,7 @@ import { selectIsPortfolioDetailsFetched, selectIsPortfolioFetching } from './po
 import type { PortfolioId } from './portfolio/slice';
 import type { AppThunk } from './types';
 import {
+  getIsAccountInfoFetched,
   getIsCashPortfoliosInfoFetched,
   getIsManagedPortfoliosInfoFetched,
   getIsPortfoliosInfoFetched,
@@ -34,6 +35,13 @@ export const refreshMoney =
     )
       dispatch(loadPortfolio(portfolioId));
   };
+
+/** For a home that opens over what is known from before. It loads the rest itself. */
+export const refreshKnown: AppThunk = (dispatch, getState) => {
+  dispatch(refreshMoney());
+  if (getIsAccountInfoFetched(getState()))
+    dispatch(fetchAccountInfo(undefined, { showLoader: false }));
+};
 
 /** All that a home adds up, at once: its parts would contradict each other. */
 export const refreshHomeMoney: AppThunk = (dispatch, getState) => {

@@ -1,10 +1,11 @@
+import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 
 import { useOnReturn } from '@/app/navigation/useOnReturn';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsMoneyUnderWay } from '@/store/portfolio/selectors';
 import type { PortfolioId } from '@/store/portfolio/slice';
-import { refreshHomeMoney, refreshMoney } from '@/store/refreshMoney';
+import { refreshHomeMoney, refreshKnown, refreshMoney } from '@/store/refreshMoney';
 import { fetchUserInfoData } from '@/store/user/accountThunks';
 import { useInterval } from '@/ui/hooks/useInterval';
 
@@ -12,20 +13,31 @@ import { useInterval } from '@/ui/hooks/useInterval';
 const LOOKING_TIME = 30_000;
 
 /**
- * For every page that shows money of managed portfolios. Money moves while nobody looks, so it is loaded anew whenever
- * the customer comes back to the page, and now and then while some is on its way. `portfolioId` for who shows its details.
+ * For every page that shows money of managed portfolios. Money moves while nobody looks, so what is known from before is
+ * loaded anew when the page opens, whenever the customer comes back to it, and now and then while some is on its way.
+ * `portfolioId` for who shows its details.
  */
 export function useFreshMoney(portfolioId?: PortfolioId | null) {
   const dispatch = useAppDispatch();
   const refresh = () => dispatch(refreshMoney(portfolioId));
+  useOnOpening(refresh);
   useOnReturn(refresh);
   useMoneyLookOut(useAppSelector(selectIsMoneyUnderWay), refresh);
 }
 
-/** The same for the homes, which also show sums and the tier. */
+function useOnOpening(handler: () => void) {
+  const onOpening = useEffectEvent(handler);
+  useEffect(() => onOpening(), []);
+}
+
+/**
+ * The same for the homes, which also show sums and the tier. After a step of the onboarding there is a new home, over
+ * what was known before the step.
+ */
 export function useFreshHome() {
   const dispatch = useAppDispatch();
   const refresh = () => dispatch(refreshHomeMoney);
+  useOnOpening(() => dispatch(refreshKnown));
   useOnReturn(refresh);
   useLookOut(useAppSelector(selectIsMoneyUnderWay), refresh);
 }

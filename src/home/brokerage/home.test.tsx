@@ -74,8 +74,8 @@ test.each([
   fireEvent.press(screen.getByTestId(portfolioValueTestIds.PRICE_TEXT));
   await waitFor(() => expect(here()?.name).toBe(routes[0]));
   act(() => navigationRef.goBack());
-  // The first is that of the holdings.
-  const [viewAll] = screen.getAllByRole('button', { name: 'View all' });
+  // The first is that of the notification, the next that of the holdings.
+  const [, viewAll] = screen.getAllByRole('button', { name: 'View all' });
   if (viewAll) fireEvent.press(viewAll);
   await waitFor(() => expect(here()?.name).toBe(routes[1]));
 });

@@ -16,7 +16,12 @@ import {
 } from '@/store/trade-account/selectors';
 import { selectHomePendingOrders } from '@/store/trade-home/selectors';
 import { fetchPendingOrders } from '@/store/trade-home/thunks';
-import { fetchAccountInfo, fetchUserInfoIfUserIsNew } from '@/store/user/accountThunks';
+import { fetchUnreadNotification } from '@/store/trade-user/thunks';
+import {
+  fetchAccountInfo,
+  fetchUserInfoData,
+  fetchUserInfoIfUserIsNew,
+} from '@/store/user/accountThunks';
 import { selectTransferInProcess } from '@/store/user/selectors';
 
 /** Loads the account's figures whenever the home comes to the front, and all of them when it is pulled down. */
@@ -40,12 +45,17 @@ export function useAccountRefresh() {
     if (!hasAccount) return;
     dispatch(fetchTotalCashBalance());
     dispatch(fetchHoldings());
+    dispatch(fetchUnreadNotification());
     // It holds the money that is set aside for open orders, which is part of the account's value.
     dispatch(fetchTavrelConfig());
   };
   const loadFirst = useEffectEvent(loadPossessions);
   useEffect(() => loadFirst(), []);
-  useOnReturn(loadPossessions);
+  useOnReturn(() => {
+    // A review of the documents may have ended.
+    dispatch(fetchUserInfoData());
+    loadPossessions();
+  });
 
   // The first money opens the order form, and ends the reminders to send some.
   const hasCash = useAppSelector(selectTotalCashBalance) > 0;

@@ -8,7 +8,7 @@ import { logger } from '@/services/debugLogger';
 import { resetToDashboard } from '@/shared/onboarding/completeLater';
 import { getPortfolios } from '@/store/portfolio/selectors';
 import type { AppThunk } from '@/store/types';
-import { fetchUserInfoData, navigateToPendingPortfolio } from '@/store/user/accountThunks';
+import { navigateToPendingPortfolio } from '@/store/user/accountThunks';
 import { putUserAccountMetadata } from '@/store/user/metadataThunks';
 import { getPendingPortfolio } from '@/store/user/onboardingSelectors';
 import { selectUserFlag } from '@/store/user/selectors';
@@ -46,7 +46,6 @@ export const finishOnboarding =
       ESG_AND_CLEAN_ENERGY:
         themeWebPortfolioMapping.ESG_AND_CLEAN_ENERGY?.[selectAppCountry(state)] ?? '',
     };
-    dispatch(fetchUserInfoData());
     resetToDashboard();
     if (opensManaged && pending && !getPortfolios(state).some(({ type }) => type === pending.type))
       navigateToPendingPortfolio(pending, themes);

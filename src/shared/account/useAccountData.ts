@@ -7,17 +7,15 @@ import { fetchAccountConfig, fetchUserInfoData } from '@/store/user/accountThunk
 import { selectIsAccountKnown } from '@/store/user/selectors';
 
 export const fetchAccountData: AppThunk = (dispatch) => {
-  apiCache.fetch((onLoaded) => dispatch(fetchUserInfoData(onLoaded)), {
-    apiUrl: 'ACCOUNT_USER_INFO',
-    timeToWait: API_CACHE_TIME,
-  });
+  // Every step and every review changes it.
+  dispatch(fetchUserInfoData());
   apiCache.fetch((onLoaded) => dispatch(fetchAccountConfig(onLoaded)), {
     apiUrl: 'ACCOUNT_CONFIG_URL',
     timeToWait: API_CACHE_TIME,
   });
 };
 
-/** Who the customer is and what is switched on for them. Whichever home opens first loads it for all. */
+/** Who the customer is and what is switched on for them. Each home that opens loads it. */
 export function useAccountData() {
   const isKnown = useAppSelector(selectIsAccountKnown);
   const { hasFailed, retry } = useStoreLoad(fetchAccountData);
