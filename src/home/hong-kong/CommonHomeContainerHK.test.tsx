@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
@@ -7,9 +7,11 @@ import type { Portfolio } from '@/store/portfolio/records';
 import { getPortfolios } from '@/store/portfolio/selectors';
 import { type AccountPortfoliosInfo, fetchAccountPortfolios } from '@/store/user/accountThunks';
 import { openScreen } from '@/testing/openScreen';
+import { aFile, carryUploads, pickFiles } from '@/testing/pickFiles';
 import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { signIn } from '@/testing/signIn';
+import { ZUIToast } from '@/ui/feedback/ZUIToast';
 import { createBackend } from '@backend/index';
 import { logIn, proofOf } from '@backend/testing';
 
@@ -20,6 +22,11 @@ async function open(id: string) {
   renderScreen(store, CommonHomeContainerHK, { destinations: [Routes.CHOOSE_PORTFOLIO_NEW] });
   // The tab set around it loads them.
   store.dispatch(fetchAccountPortfolios());
+}
+
+async function press(name: string | RegExp) {
+  fireEvent.press(await screen.findByRole('button', { name }));
+  await settle();
 }
 
 test('the largest group stands first', async () => {
@@ -100,6 +107,29 @@ test('who has put off only the proof of address is asked for nothing else', asyn
   await screen.findByText('Upload proof of address');
   expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.UPLOAD_RESIDENCY_DASHBOARD);
   expect(screen.queryByLabelText(/name|occupation/i)).toBeNull();
+
+  const toast = jest.spyOn(ZUIToast, 'show');
+  carryUploads();
+  pickFiles(aFile('bill.pdf'));
+  await press(/^Document, /);
+  fireEvent.press(screen.getByText('Bank statement'));
+  fireEvent.press(within(screen.getByLabelText('Upload proof of address')).getByRole('button'));
+  await press('Choose a file');
+  await press(/^submit$/i);
+  expect(toast).toHaveBeenCalledWith('Documents submitted', expect.anything());
+  expect(screen.getByText('Your first portfolio')).toBeOnTheScreen();
+  expect(screen.queryByText('Proof of address')).toBeNull();
+});
+
+test('who has taken the photos but not finished the onboarding is asked for the address alone', async () => {
+  await openScreen('jason', Routes.DASHBOARD, undefined, (backend) => {
+    backend.putAtStep('jason', { step: 'transferPlanSetup' });
+    const { progress } = backend.possessions('jason');
+    progress.documents.identity = [{ name: 'card', url: 'card', size: '1 MB', deleted: false }];
+    progress.owed = ['residential'];
+  });
+  expect(screen.getByText('Proof of address')).toBeOnTheScreen();
+  expect(screen.queryByText('Verify your identity')).toBeNull();
 });
 
 test('who has withdrawn everything isn’t told that the account is almost ready', async () => {

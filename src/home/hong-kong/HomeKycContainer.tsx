@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { FITBannerType } from '@/constants/wealth';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as card from '@/forms-charts/icons/phosphor/identification-card';
@@ -13,10 +14,8 @@ import { getPortfolios } from '@/store/portfolio/selectors';
 import type { RootState } from '@/store/rootReducer';
 import { selectIsClosing } from '@/store/trade-account/selectors';
 import { getIsPortfoliosInfoFetched } from '@/store/ui/selectors';
-import {
-  selectIsManagedOnboardingCompleted,
-  selectOnboardingInfo,
-} from '@/store/user/onboardingSelectors';
+import { fetchWealthKycDetailsOnAppLoad } from '@/store/user/kycThunks';
+import { selectOnboardingInfo } from '@/store/user/onboardingSelectors';
 import { selectTransferInProcess } from '@/store/user/selectors';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
@@ -45,6 +44,11 @@ const selectHasWithdrawn = (state: RootState) =>
 export function HomeKycContainer({ onAddFunds }: { onAddFunds: () => void }) {
   const styles = useStyles();
   const documents = useDocumentsToDo();
+  // They say which document is missing.
+  useStoreLoad(fetchWealthKycDetailsOnAppLoad(), {
+    isEnabled: documents.isResidenceMissing,
+    refreshOnFocus: true,
+  });
   const { brand_refresh, portfolioSection, upload_document_screen } = useTranslations();
   const { documents_card, processing_text, verified_text } = brand_refresh.homepage_screen;
   const status = useAppSelector(selectAccountOpeningStatus);
@@ -54,7 +58,6 @@ export function HomeKycContainer({ onAddFunds }: { onAddFunds: () => void }) {
   const funding = useAppSelector(selectFunding);
   const hasPortfolio = useAppSelector(getPortfolios).length > 0;
   const { showNudge, nudgeData } = useWealthKycData();
-  const hasTakenPhotos = useAppSelector(selectIsManagedOnboardingCompleted);
   // Whoever has withdrawn everything was ready long ago.
   const hasWithdrawn = useAppSelector(selectHasWithdrawn);
   const isClosing = useAppSelector(selectIsClosing);
@@ -104,7 +107,7 @@ export function HomeKycContainer({ onAddFunds }: { onAddFunds: () => void }) {
           </ZUITextView>
           <Step
             name={
-              documents.needsResidence && hasTakenPhotos
+              documents.needsResidence
                 ? upload_document_screen.residency_proof_text
                 : documents_card.caption
             }

@@ -20,6 +20,10 @@ const selectAreRefused = (state: RootState) => {
   return Boolean(showEditDocuments || kycDocuments?.showUploadAgain || isResidenceRefused);
 };
 
+/** What the account says of documents that were put off doesn't tell which: those on file do. */
+const selectHasIdentity = (state: RootState) =>
+  selectDocuments(state)?.identity?.some(({ deleted }) => !deleted) ?? false;
+
 /** Nothing is invested or bought until they are there. */
 export const selectAreDocumentsDue = (state: RootState) =>
   selectAreRefused(state) || Boolean(getPostKycFlowStatus(state)?.showUploadDocuments);
@@ -38,6 +42,7 @@ export function useDocumentsToDo() {
   const status = useAppSelector(selectDocInfo);
   const isIdentityRefused = kycDocuments?.showUploadAgain;
   const isResidenceRefused = status?.postKycDocStatus?.residencyProofReUploadRequired;
+  const hasIdentity = useAppSelector(selectHasIdentity);
   const isResidenceMissing = status?.residencyProofUploaded === false;
   const isSingapore = appCountry === COUNTRIES.SG;
 
@@ -65,11 +70,8 @@ export function useDocumentsToDo() {
     navigate(Routes.UPLOAD_RESIDENCY_DASHBOARD);
   }
 
-  /** The account says only that something was put off: the documents on file say what. */
   function openMissingUpload() {
-    const identity = dispatch((_, getState) => selectDocuments(getState()))?.identity ?? [];
-    const hasIdentity = identity.some(({ deleted }) => !deleted);
-    if (hasIdentity) uploadResidency();
+    if (dispatch((_, getState) => selectHasIdentity(getState()))) uploadResidency();
     else uploadIdentity();
   }
 
@@ -87,8 +89,12 @@ export function useDocumentsToDo() {
     ctaText: showEditDocuments
       ? viewEditInfo.update
       : brand_refresh.homepage_screen.documents_card.cta,
+    isResidenceMissing,
+    /** Only the address is still to be proved. */
     needsResidence:
-      !showEditDocuments && !isIdentityRefused && Boolean(isResidenceRefused || isResidenceMissing),
+      !showEditDocuments &&
+      !isIdentityRefused &&
+      (isResidenceMissing ? hasIdentity : Boolean(isResidenceRefused && !showUploadDocuments)),
     editDetails,
     open,
   };

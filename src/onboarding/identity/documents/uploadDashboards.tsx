@@ -14,12 +14,12 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchAccountInfo, fetchUserInfoData } from '@/store/user/accountThunks';
 import { selectDocInfo } from '@/store/user/onboardingSelectors';
 import { ZUIPageWrapper } from '@/ui/bars/ZUIPageWrapper';
-import { showToast } from '@/ui/feedback/showToast';
 import { deviceUtils } from '@/ui/theme/device';
 
 import { UploadDocument } from './UploadDocument';
 import { UploadIdentityDocument } from './UploadIdentityDocument';
 import { UploadResidencyDocument } from './UploadResidencyDocument';
+import { useConfirmDocuments } from './useConfirmDocuments';
 
 // The uploads in pages of their own, for customers who come from the home.
 
@@ -82,14 +82,12 @@ export function UploadResidencyDashboard() {
 function useAfterUpload() {
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
-  const { documents_card } = useTranslations().brand_refresh.homepage_screen;
   return {
     leave: () => {
       goBack();
       dispatch(fetchUserInfoData());
     },
-    confirm: () =>
-      showToast(documents_card.document_submission_text, { type: 'success', showInfoIcon: true }),
+    confirm: useConfirmDocuments(),
   };
 }
 

@@ -11,7 +11,6 @@ import { networkStatus } from '@/services/network';
 import { resetToDashboard } from '@/shared/onboarding/completeLater';
 import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { refreshMoney } from '@/store/refreshMoney';
 import type { RootState } from '@/store/rootReducer';
 import { setPostKycFlowStatusLoading } from '@/store/trade-home/slice';
 import { fetchKycDetails } from '@/store/user/kycThunks';
@@ -25,6 +24,7 @@ import { getIsAtOnboardingCompleted, selectCurrentProduct } from '@/store/user/s
 
 import { UPLOAD_DOCUMENT_EVENTS as EVENTS } from './documentEvents';
 import { getDocumentsOf } from './documentRules';
+import { useConfirmDocuments } from './useConfirmDocuments';
 
 /** For the question to leave before the step does, in milliseconds. */
 const POPUP_LEAVES = 200;
@@ -40,6 +40,7 @@ export function useSendDocuments(navigateToKYCScreen?: NavigateToKYCScreen) {
   const dispatch = useAppDispatch();
   const { appCountry } = useLocale();
   const { sendSteps, save, isSending } = useSendStep();
+  const confirm = useConfirmDocuments();
   const stored = useAppSelector(selectDocuments);
   const isBrokerage = useAppSelector(selectCurrentProduct) === ProductEnum.ACTIVE_TRADING;
   const isWealthOpen = useAppSelector(selectIsWealthOnboardingCompleted);
@@ -72,9 +73,8 @@ export function useSendDocuments(navigateToKYCScreen?: NavigateToKYCScreen) {
           if (goOn && !isWealthOpen) goOn();
           else {
             dispatch(setPostKycFlowStatusLoading());
-            // It may have waited for the documents.
-            dispatch(refreshMoney());
             resetToDashboard();
+            confirm();
           }
           logAnalytics(isBrokerage ? EVENTS.brokerageKycSubmitted : EVENTS.wealthKycSubmitted);
         },
