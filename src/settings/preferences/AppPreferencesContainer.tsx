@@ -9,7 +9,9 @@ import { ACCOUNT_SETTINGS_EVENTS } from '@/services/analytics/account';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { openAppSettings } from '@/services/openURL';
 import { useCardStyles } from '@/settings/account/personal-details/useCardStyles';
+import { usePushMessages } from '@/shared/account/usePushMessages';
 import { ZUIToggleSwitch } from '@/ui/controls/ZUIToggleSwitch';
+import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { MenuItem } from '@/ui/press/MenuItem';
 import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
@@ -20,7 +22,6 @@ import { makeStyles } from '@/ui/theme/useTheme';
 
 import { Authenticator, ic_bell, Language } from './icons';
 import { ScreenLockSection } from './ScreenLockSection';
-import { usePushOptIn } from './usePushOptIn';
 
 const testIds = addPackage({
   CONTAINER: 'app_preference_container',
@@ -38,7 +39,9 @@ export function AppPreferencesContainer() {
   const { permission_modal: modal } = texts;
   const styles = useStyles();
   const cardStyles = useCardStyles();
-  const push = usePushOptIn();
+  // The phone doesn't ask again: only its settings help.
+  const [isBlocked, tellBlock, forgetBlock] = useBooleanState();
+  const push = usePushMessages(tellBlock);
 
   const openLanguages = () => {
     logAnalytics(ACCOUNT_SETTINGS_EVENTS.language_preference);
@@ -86,16 +89,16 @@ export function AppPreferencesContainer() {
         />
       </View>
       <ChoicePopup
-        isVisible={push.isBlocked}
+        isVisible={isBlocked}
         label={modal.caption}
         primaryText={modal.settings_cta}
         secondaryText={modal.dismiss_cta}
         onPrimaryPress={() => {
-          push.forgetBlock();
+          forgetBlock();
           void openAppSettings();
         }}
-        onSecondaryPress={push.forgetBlock}
-        onDismiss={push.forgetBlock}
+        onSecondaryPress={forgetBlock}
+        onDismiss={forgetBlock}
       >
         <ZUITextView role="heading" variant="Price4-Reg">
           {modal.caption}

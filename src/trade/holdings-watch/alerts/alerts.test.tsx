@@ -175,6 +175,14 @@ describe('the form', () => {
     await press(/^allow$/i);
     expect(openSettings).toHaveBeenCalledTimes(1);
   });
+
+  it('asks who has switched messages off in the app, and switches them on', async () => {
+    const { backend } = await openForm('AMD:US', ({ customer }) => {
+      customer('mei').isPushOptedIn = false;
+    });
+    await press(/^allow$/i);
+    expect(backend.customer('mei').isPushOptedIn).toBe(true);
+  });
 });
 
 describe('the list', () => {

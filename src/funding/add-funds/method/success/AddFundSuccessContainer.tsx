@@ -4,7 +4,7 @@ import { LOADER_TAG } from '@/constants/names';
 import { CheckCircle } from '@/forms-charts/icons/CheckCircle';
 import { useTranslations } from '@/localisation/context';
 import { Interpolate } from '@/localisation/interpolate';
-import { usePushPermission } from '@/shared/account/usePushPermission';
+import { usePushMessages } from '@/shared/account/usePushMessages';
 import { useAppSelector } from '@/store/hooks';
 import { selectInlineLoaders } from '@/store/ui/selectors';
 import { ActionBar } from '@/ui/bars/ActionBar';
@@ -40,7 +40,7 @@ export function AddFundSuccessContainer({ onDone, steps }: AddFundSuccessContain
   const styles = useStyles();
   const { colors } = useTheme();
   const texts = useTranslations().add_fund_success_screen;
-  const { isPushOff, allow } = usePushPermission();
+  const { isOff: isPushOff, allow } = usePushMessages();
   // In the onboarding "done" opens the account, which takes a moment.
   const isFinishing = useAppSelector((state) =>
     Boolean(selectInlineLoaders(state)[LOADER_TAG.ONBOARDING_PROCEED]),

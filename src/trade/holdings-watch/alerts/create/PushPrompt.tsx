@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { usePushPermission } from '@/shared/account/usePushPermission';
+import { usePushMessages } from '@/shared/account/usePushMessages';
 import { AlertPopup } from '@/trade/holdings-watch/alerts/AlertPopup';
 
 import { tpaInputAnalytics } from './tpaInputAnalytics';
@@ -11,7 +11,7 @@ import { tpaInputAnalytics } from './tpaInputAnalytics';
 export function PushPrompt() {
   const { stock_movement_alert_screen, general } = useActTranslations();
   const texts = stock_movement_alert_screen.alert_settings_popup;
-  const { isPushOff, allow } = usePushPermission();
+  const { isOff: isPushOff, allow } = usePushMessages();
   const [isAnswered, setAnswered] = useState(false);
   const isVisible = isPushOff && !isAnswered;
   useEffect(() => {

@@ -5,7 +5,7 @@ import { isUnknown } from '@/app/request/outcome';
 import { AlertTypesEnum } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { usePushPermission } from '@/shared/account/usePushPermission';
+import { usePushMessages } from '@/shared/account/usePushMessages';
 import { useAppDispatch } from '@/store/hooks';
 import { fetchAlertPreferences, updateAlertPreferences } from '@/store/trade-account/alertThunks';
 import type { AlertPreferences } from '@/store/trade-account/slice';
@@ -21,7 +21,7 @@ export function useMovementSettings() {
   const dispatch = useAppDispatch();
   const { stock_movement_alert_screen: texts, general } = useActTranslations();
   const { submit, isSubmitting } = useSubmit();
-  const { isPushOff, allow } = usePushPermission();
+  const { isOff: isPushOff, allow } = usePushMessages();
   const [sending, setSending] = useState<AlertTypesEnum>();
   const [isVisible, setVisible] = useState(false);
   /** The setting that the popup is about; without one it is about notifications. */
