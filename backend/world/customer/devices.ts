@@ -52,8 +52,8 @@ export function enrolDevice(
     to: customer.email,
     text: say(
       customer,
-      'A phone can now log in to your Ovra account with face or fingerprint. If it wasn’t you who set this up, please choose a new password at once: that shuts the phone out.',
-      '一部手機現可透過面容或指紋登入你的 Ovra 賬戶。如非你本人設定，請立即重設密碼，該手機便無法再登入。',
+      'A phone can now log in to your Ovra account with face or fingerprint. If it wasn’t you who set this up, log out at once and choose a new password with “Forgot password?”: that shuts the phone out.',
+      '一部手機現可透過面容或指紋登入你的 Ovra 賬戶。如非你本人設定，請立即登出，並按「忘記密碼？」重設密碼，該手機便無法再登入。',
     ),
   });
   return credentialId;

@@ -5,8 +5,9 @@ import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as signOut from '@/forms-charts/icons/phosphor/sign-out';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { selectHasScreenLock } from '@/services/biometrics/selectHasScreenLock';
 import { logoutUser } from '@/store/account/logout';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { showToast } from '@/ui/feedback/showToast';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
@@ -27,6 +28,7 @@ export function LogOut() {
   const { colors, spacing } = useTheme();
   const { brand_refresh, settings } = useTranslations();
   const texts = brand_refresh.menu_screen;
+  const hasScreenLock = useAppSelector(selectHasScreenLock);
   const [isAsking, ask, stopAsking] = useBooleanState();
   const [isBusy, begin, end] = useBooleanState();
   const logOut = () => {
@@ -65,6 +67,7 @@ export function LogOut() {
         </ZUITextView>
         <ZUITextView variant="Body2-Reg" color="B03" style={{ marginTop: spacing.s2 }}>
           {texts.log_out_modal.description}
+          {hasScreenLock && ` ${texts.log_out_modal.lock_text}`}
         </ZUITextView>
       </ChoicePopup>
     </View>

@@ -10,12 +10,12 @@ import {
   AnalyticsBiometricsStatus,
   BiometricsInitiateDevicePayload,
 } from '@/services/biometrics/constants';
-import { getDeviceInfo, updateDeviceInfo } from '@/services/device/deviceInfoSlice';
+import { selectHasScreenLock } from '@/services/biometrics/selectHasScreenLock';
+import { updateDeviceInfo } from '@/services/device/deviceInfoSlice';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { BiometricLoginStatus } from '@/shared/verification/otpSource';
 import type { IdentityProof } from '@/shared/verification/VerifyIdentityPopup';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getProfile } from '@/store/user/selectors';
 import { updateUserProfile } from '@/store/user/slice';
 import { showToast } from '@/ui/feedback/showToast';
 
@@ -23,18 +23,13 @@ const wasCancelled = () =>
   keyValueStorage.getString(STORAGE_KEYS.ANALYTICS_BIOMETRICS_STATUS) ===
   AnalyticsBiometricsStatus.SKIPPED;
 
-/**
- * Logging in and confirming withdrawals with the phone's own key. It is on where the server knows the key and the
- * customer wants to be asked for it: a new address or number makes the server forget it.
- */
+/** Logging in and confirming withdrawals with the phone's own key. */
 export function useScreenLock() {
   const dispatch = useAppDispatch();
   const { brand_refresh, login_password_screen, otp_screen } = useTranslations();
   const { failed_text } = brand_refresh.app_preferences_screen.screen_lock;
-  const { loginMethod } = useAppSelector(getProfile);
-  const { credentialId } = useAppSelector(getDeviceInfo);
   const { submitSteps, isSubmitting } = useSubmit();
-  const isOn = Boolean(credentialId) && loginMethod === LOGIN_METHOD.PREFERENCES;
+  const isOn = useAppSelector(selectHasScreenLock);
   const [isVerifying, setVerifying] = useState(false);
 
   const forgetKey = async () => {
