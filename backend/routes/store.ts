@@ -47,8 +47,10 @@ import { openChosenPortfolio } from '@backend/world/managed/chosen';
 import { portfolioDetails } from '@backend/world/managed/details';
 import { chooseFirstCashPortfolio } from '@backend/world/managed/firstCashPortfolio';
 import { allDividends, groupedPortfolios, groupOf } from '@backend/world/managed/groups';
+import { linkTo } from '@backend/world/managed/notices';
 import { type ManagedPortfolio, portfoliosOf } from '@backend/world/managed/portfolios';
 import { portfolioSummary } from '@backend/world/managed/records';
+import { idleNotice } from '@backend/world/managed/termNotices';
 import { portfolioDay, unitsOf } from '@backend/world/managed/trading';
 import { convert, exchangeRate, ratePairs } from '@backend/world/market/forex';
 import { dateOf, DAY } from '@backend/world/market/hours';
@@ -67,6 +69,9 @@ const commonStage = ({ onboarding }: Customer, { isCommonDone, done }: Progress)
   const hasBegun = Object.values(onboarding).some((stage) => stage !== 'new');
   return hasBegun || Object.keys(done).length > 0 ? 'started' : 'new';
 };
+
+const isBlocked = (world: World, customer: Customer) =>
+  customer.brokeragePortfolioId ? accountOf(world, customer).isBlocked : false;
 
 function documentsDue(world: World, { documentsDueInDays }: Customer) {
   if (documentsDueInDays === undefined) return {};
@@ -122,6 +127,9 @@ get('ACCOUNT_USER_INFO', ({ world, customer, web }): UserInfoAnswer => {
       portfolioSelectionFlowType: progress.selection,
       commonOnboardingCompleted: completed(commonStage(customer, progress)),
       accountStatus: customer.status,
+      ...(customer.status === 'DELETION_REQUESTED' && {
+        closingProblem: whatKeepsOpen(world, customer),
+      }),
       trustedContact: customer.trustedContact,
       isPushOptedIn: customer.isPushOptedIn,
       ...documentsDue(world, customer),
@@ -168,7 +176,7 @@ get('ACCOUNT_USER_INFO', ({ world, customer, web }): UserInfoAnswer => {
       isAtOnboardingCompleted: brokerage === 'done',
       isActEnabledForExistingUsers: isWealthDone && customer.region === COUNTRIES.SG,
       isCarPassed: customer.isCarPassed,
-      isTradeBlocked: account?.isBlocked ?? false,
+      isTradeBlocked: isBlocked(world, customer),
       isInterestIncomeOptedIn: account?.isInterestOptedIn ?? false,
       hasUserAddedFunds: movementsOf(world, customer.id).some(({ to }) => to.startsWith('cash:')),
       reSignContracts: Object.fromEntries(
@@ -190,51 +198,91 @@ put('USER_ACCOUNT_METADATA', ({ customer, body }) => {
   customer.flags = record(body);
 });
 
+type Web = (path: string) => string;
+type Action = [text: string, link: string];
+
+/** What the homes say until its cause is gone. */
+const accountNudge = (
+  web: Web,
+  title: string,
+  text: string,
+  [ctaText, ctaLink]: Action,
+): Nudge => ({
+  nudgeType: 'ALERT',
+  nudgeTitle: title,
+  nudgeSubTitle: text,
+  nudgeContent: {
+    imageUrl: web('/media/account.svg'),
+    title,
+    bulletPoints: [],
+    ctaText,
+    ctaLink,
+  },
+});
+
 /** For whoever has asked for the end of the account. Money may have come into it since. */
-function closingNudge(world: World, customer: Customer, web: (path: string) => string): Nudge {
+function closingNudge(world: World, customer: Customer, web: Web): Nudge {
   const problem = whatKeepsOpen(world, customer);
-  const title = problem
-    ? say(customer, 'We can’t close your account yet', '暫時未能結束你的賬戶')
-    : say(customer, 'Your account is being closed', '你的賬戶正在結束');
-  return {
-    nudgeType: 'ALERT',
-    nudgeTitle: title,
-    nudgeSubTitle:
-      problem ??
+  return accountNudge(
+    web,
+    problem
+      ? say(customer, 'We can’t close your account yet', '暫時未能結束你的賬戶')
+      : say(customer, 'Your account is being closed', '你的賬戶正在結束'),
+    problem ??
       say(
         customer,
         'Changed your mind? You can keep it open: see “Close account” at the end of your personal details.',
         '改變主意了？你可以保留賬戶：請到個人資料頁底的「結束賬戶」。',
       ),
-    nudgeContent: {
-      imageUrl: web('/media/account.svg'),
-      title,
-      bulletPoints: [],
-      ctaText: say(customer, 'Personal details', '個人資料'),
-      ctaLink: GOTO_LINKS[Routes.PERSONAL_DETAILS],
-    },
-  };
+    [say(customer, 'Personal details', '個人資料'), GOTO_LINKS[Routes.PERSONAL_DETAILS]],
+  );
 }
 
-function taxNudge(customer: Customer, web: (path: string) => string): Nudge {
-  const title = say(customer, 'Please check your tax information', '請核對你的稅務資料');
-  return {
-    nudgeType: 'ALERT',
-    nudgeTitle: title,
-    nudgeSubTitle: say(
+const contactUs = (customer: Customer): Action => [
+  say(customer, 'Contact us', '聯絡我們'),
+  GOTO_LINKS[Routes.CONTACT],
+];
+
+const blockedNudge = (customer: Customer, web: Web): Nudge =>
+  accountNudge(
+    web,
+    say(customer, 'Your brokerage account is blocked', '你的證券賬戶暫時被封鎖'),
+    say(
       customer,
-      'We need to know where you pay tax.',
-      '我們需要知道你在哪裏繳稅。',
+      'You can’t trade or add funds at the moment. Your holdings and cash are safe.',
+      '你暫時不能買賣或存入資金。你的持倉及現金不受影響。',
     ),
-    nudgeContent: {
-      imageUrl: web('/media/account.svg'),
-      title,
-      bulletPoints: [],
-      ctaText: say(customer, 'Update', '更新'),
-      ctaLink: GOTO_LINKS[Routes.TAX_INFORMATION_UPDATE],
-    },
-  };
-}
+    contactUs(customer),
+  );
+
+/** Nothing in the app takes them: they are about the customer's money, and come by email. */
+const moneyPapersNudge = (customer: Customer, web: Web): Nudge =>
+  accountNudge(
+    web,
+    say(customer, 'We need a few more documents', '我們需要更多文件'),
+    say(
+      customer,
+      'Please email us documents that show where your money comes from, such as payslips.',
+      '請以電郵提交資金來源證明，例如糧單。',
+    ),
+    contactUs(customer),
+  );
+
+const taxNudge = (customer: Customer, web: Web): Nudge =>
+  accountNudge(
+    web,
+    say(customer, 'Please check your tax information', '請核對你的稅務資料'),
+    say(customer, 'We need to know where you pay tax.', '我們需要知道你在哪裏繳稅。'),
+    [say(customer, 'Update', '更新'), GOTO_LINKS[Routes.TAX_INFORMATION_UPDATE]],
+  );
+
+/** One for each portfolio whose money earns nothing until its owner does something. */
+const idleNudges = (world: World, customer: Customer, web: Web): Nudge[] =>
+  portfoliosOf(world, customer).flatMap((portfolio) => {
+    const idle = idleNotice(world, customer, portfolio);
+    const action: Action = [say(customer, 'View portfolio', '查看投資組合'), linkTo(portfolio)];
+    return idle ? [accountNudge(web, idle.title, idle.body, action)] : [];
+  });
 
 get('ACCOUNTINFOURL', ({ world, customer, web }): AccountInfoAnswer => {
   const currencies = Object.values(CURRENCIES);
@@ -250,7 +298,10 @@ get('ACCOUNTINFOURL', ({ world, customer, web }): AccountInfoAnswer => {
     ),
     nudges: [
       ...(customer.status === 'DELETION_REQUESTED' ? [closingNudge(world, customer, web)] : []),
+      ...(isBlocked(world, customer) ? [blockedNudge(customer, web)] : []),
+      ...(customer.documentsDueInDays === undefined ? [] : [moneyPapersNudge(customer, web)]),
       ...(customer.isTaxUpdateDue ? [taxNudge(customer, web)] : []),
+      ...idleNudges(world, customer, web),
     ],
     recommendedBasketId: basketOf(world, customer)?.id,
   };
@@ -272,6 +323,7 @@ patch('ACCOUNTINFOURL', ({ world, customer, body }) => {
       isThemePortfolio: optional(flag),
       name: optional(text),
       isSrs: optional(flag),
+      isKidsFlow: optional(flag),
     });
     // First, since whoever has a portfolio isn't asked for one.
     takeChoice(world, customer, pendingPortfolio);
@@ -284,7 +336,7 @@ patch('ACCOUNTINFOURL', ({ world, customer, body }) => {
     if (customer.region === COUNTRIES.HK && isNext) openChosenPortfolio(world, customer);
   }
   if (fields.plovaExtensionPendingPortfolio) {
-    const { type } = read(fields.plovaExtensionPendingPortfolio, { type: text });
+    const { type } = read(fields.plovaExtensionPendingPortfolio, { type: portfolioType });
     chooseFirstCashPortfolio(world, customer, type);
     takeStep(world, customer, 'choosePortfolio', [CASH]);
   }

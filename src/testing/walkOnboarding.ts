@@ -248,6 +248,7 @@ export const DRIVERS: Record<string, Driver | undefined> = {
   [R.SELECT_FUND_SOURCE]: onwards,
   [R.RISK_PREFERENCE]: { fill: () => press(/^Very high/, 'radio'), leave: NEXT },
   [R.PORTFOLIO_SUITABILITY]: onwards,
+  [Routes.CONFIRM_PORTFOLIO]: onwards,
   [R.REC_INTRO]: { leave: /start/i },
   [R.REC_TIME_HORIZON]: { fill: () => press('In more than 10 years', 'radio'), leave: NEXT },
   [R.REC_RISK_PREFERENCE]: { fill: slideUp, leave: NEXT },

@@ -190,6 +190,8 @@ export interface PendingPortfolio {
   isThemePortfolio?: boolean;
   name?: string;
   isSrs?: boolean;
+  /** It is for a child, who is named before it is created. */
+  isKidsFlow?: boolean;
 }
 
 /** How the first portfolio is found: by the recommender, or by the customer. */
@@ -208,6 +210,8 @@ export interface CommonInfo {
   portfolioSelectionFlowType: FlowType;
   commonOnboardingCompleted: boolean | null;
   accountStatus: 'ACTIVE' | 'DELETION_REQUESTED';
+  /** What has to be done before the account can be closed, as they asked. */
+  closingProblem?: string;
   trustedContact: TrustedContact;
   isPushOptedIn: boolean;
   /** How closely the law has us look at their money. */

@@ -7,7 +7,6 @@ import { getIsPlovaPortfolio } from '@/utils/portfolios';
 
 import { getIsThemed } from './chosenPortfolio';
 import { usePendingChoice } from './usePendingChoice';
-import { useResumeOnboarding } from './useResumeOnboarding';
 
 /**
  * Nobody gets a portfolio before we know who they are. A banner or a link can bring a newcomer to the catalogue all the
@@ -17,7 +16,7 @@ export function useNewcomersWay() {
   const dispatch = useAppDispatch();
   const { isSG } = useProductAndCountry();
   const info = useAppSelector(selectOnboardingInfo);
-  const { updatePendingPortfolioData } = usePendingChoice(useResumeOnboarding());
+  const { updatePendingPortfolioData } = usePendingChoice();
   if (!info || info.commonOnboardingCompleted) return undefined;
   return (type: string) => {
     // There the steps towards cash begin with its choice.

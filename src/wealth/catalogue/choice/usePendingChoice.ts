@@ -10,11 +10,17 @@ import { leaveRecommender } from '@/store/user/settingThunks';
 import { clearSuitabilityDetails, setUserOnboardingPortfolio } from '@/store/user/slice';
 
 import { toPendingPortfolio } from './chosenPortfolio';
+import { useResumeOnboarding } from './useResumeOnboarding';
 
 const QUIETLY = { showLoader: false };
 
-/** During the onboarding nothing is created: the account remembers the choice, and the flow goes on. */
-export function usePendingChoice(navigateToKYCScreen: NavigateToKYCScreen) {
+/**
+ * During the onboarding nothing is created: the account remembers the choice, and the flow goes on. Without
+ * `navigateToKYCScreen`, the choice is made outside of it and leads there.
+ */
+export function usePendingChoice(navigateToKYCScreen?: NavigateToKYCScreen) {
+  const resume = useResumeOnboarding();
+  const goOn = navigateToKYCScreen ?? resume;
   const dispatch = useAppDispatch();
   const region = useAppSelector(selectAppCountry);
   const { submitSteps, isSubmitting } = useSubmit();
@@ -23,8 +29,13 @@ export function usePendingChoice(navigateToKYCScreen: NavigateToKYCScreen) {
     portfolioType: string,
     isThemePortfolio: boolean,
     theme?: string,
+    isKidsFlow = false,
   ) => {
-    const pendingPortfolio = toPendingPortfolio(portfolioType, region, isThemePortfolio, theme);
+    const pendingPortfolio = {
+      ...toPendingPortfolio(portfolioType, region, isThemePortfolio, theme),
+      // Within the onboarding, it is for whom the last one was.
+      ...(!navigateToKYCScreen && { isKidsFlow }),
+    };
     const store = async () => {
       dispatch(showLoaderAction());
       // The catalogue is open also to somebody who was last led to another product, or by the recommender.
@@ -39,7 +50,7 @@ export function usePendingChoice(navigateToKYCScreen: NavigateToKYCScreen) {
     };
     submitSteps(() => store().finally(() => dispatch(hideLoaderAction())), {
       lookAt: null,
-      onDone: () => navigateToKYCScreen({ navScreenProps: { portfolioType } }),
+      onDone: () => goOn({ navScreenProps: { portfolioType } }),
     });
   };
 
@@ -53,7 +64,7 @@ export function usePendingChoice(navigateToKYCScreen: NavigateToKYCScreen) {
         dispatch(turnToOnboarding(ProductEnum.CASH));
         await step((done, failed) => dispatch(fetchKycDetails(done, failed, true)));
       },
-      { lookAt: null, onDone: () => navigateToKYCScreen() },
+      { lookAt: null, onDone: () => goOn() },
     );
 
   return { updatePendingPortfolioData, updatePendingCashPortfolio, isStoring: isSubmitting };

@@ -14,7 +14,6 @@ import { logChoosePortfolio, logViewPortfolio } from '@/wealth/catalogue/choice/
 import { getIsThemed, getOffersSrs } from '@/wealth/catalogue/choice/chosenPortfolio';
 import { usePendingChoice } from '@/wealth/catalogue/choice/usePendingChoice';
 import { usePortfolioPopup } from '@/wealth/catalogue/choice/usePortfolioPopup';
-import { useResumeOnboarding } from '@/wealth/catalogue/choice/useResumeOnboarding';
 import { useSuitabilityCheck } from '@/wealth/catalogue/choice/useSuitabilityCheck';
 import { getHasDetails } from '@/wealth/catalogue/landing/frame/PortfolioDetails';
 import type { CatalogueEntry, PortfolioContent } from '@/wealth/catalogue/store/records';
@@ -34,7 +33,7 @@ export function useChoosePortfolio(
   const { navigate } = useAppNavigation();
   const isOnboarded = useAppSelector(selectIsManagedOnboardingCompleted);
   const checkSuitability = useSuitabilityCheck({ sourceScreen });
-  const { updatePendingPortfolioData } = usePendingChoice(useResumeOnboarding());
+  const { updatePendingPortfolioData } = usePendingChoice();
   const chooseCash = useCashChoice(
     {
       isDashboardFlow: true,
@@ -58,7 +57,11 @@ export function useChoosePortfolio(
     const { portfolioType: type, config = [] } = entry;
     if (getIsPlovaPortfolio(type)) chooseCash(type, config, selectedPortfolioType);
     else if (getOffersSrs(config))
-      navigate(Routes.SELECT_FUND_SOURCE, { config, selectedPortfolioType, sourceScreen });
+      navigate(Routes.SELECT_FUND_SOURCE, {
+        config,
+        selectedPortfolioType,
+        sourceScreen: sourceScreen ?? Routes.TAB_HOME,
+      });
     else if (getIsAIPortfolio(type)) navigate(Routes.ADD_PORTFOLIO, paramsOf(type));
     else if (isOnboarded) checkSuitability(type);
     // A link can bring a newcomer here.

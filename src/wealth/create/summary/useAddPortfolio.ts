@@ -13,6 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getIsSelectedRiskLow, selectOnboardingInfo } from '@/store/user/onboardingSelectors';
 import { getIsGuaranteedPortfolio, getIsPortfolioTheme } from '@/utils/portfolios';
 import { useNewcomersWay } from '@/wealth/catalogue/choice/useNewcomersWay';
+import { useOpenKidsStep } from '@/wealth/catalogue/choice/useOpenKidsStep';
 import { useOpenSuitability } from '@/wealth/catalogue/choice/useOpenSuitability';
 import { startFromTheme } from '@/wealth/create/custom/cart/thunks';
 import { dropBuilder } from '@/wealth/create/custom/dropBuilder';
@@ -40,6 +41,7 @@ export function useAddPortfolio(params: AddPortfolioParams) {
   const isOnboarded = useAppSelector(selectOnboardingInfo)?.managedPortfolioOnboardingCompleted;
   const openSuitability = useOpenSuitability();
   const openAccount = useNewcomersWay();
+  const openKidsStep = useOpenKidsStep(isKidsFlow);
   const isRiskLow = useAppSelector(getIsSelectedRiskLow);
   const [warnedOf, setWarnedOf] = useState<PortfolioRecord>();
 
@@ -53,6 +55,7 @@ export function useAddPortfolio(params: AddPortfolioParams) {
   const handleNext = (portfolio: PortfolioRecord) => {
     setWarnedOf(undefined);
     if (openAccount) return openAccount(portfolio.theme || portfolioType);
+    if (openKidsStep) return openKidsStep(navigate, { portfolio, sourceScreen });
     const route = getIsGuaranteedPortfolio(portfolio.type)
       ? Routes.PRE_PORTFOLIO_OVERVIEW_DASHBOARD
       : Routes.CONFIRM_PORTFOLIO_NATIVE;

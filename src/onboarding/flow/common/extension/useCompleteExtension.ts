@@ -66,7 +66,9 @@ export function useCompleteExtension(serviceType: ProductEnum) {
 function getConfirmedPortfolio(state: RootState): CreatePortfolioRequest | undefined {
   const pending = getPendingPortfolio(state);
   const steps = getKycDetails(state).accountSetupStatus;
-  if (!pending || !steps?.some(({ key }) => key === StepKeys.REBALANCE_CONSENT)) return undefined;
+  // Before that, a child's is still to be tagged.
+  if (!pending || pending.isKidsFlow) return undefined;
+  if (!steps?.some(({ key }) => key === StepKeys.REBALANCE_CONSENT)) return undefined;
   const { type, theme = null } = pending;
   if (getPortfolios(state).some((held) => held.type === type)) return undefined;
   const details = getPortfolioMetadata(state)?.find(

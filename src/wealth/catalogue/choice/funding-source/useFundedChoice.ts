@@ -32,7 +32,8 @@ export function useFundedChoice(
   const metadata = useAppSelector(getPortfolioMetadata);
   const checkSuitability = useSuitabilityCheck(road);
   const { createCashPortfolio, isCreating } = useCreateCashPortfolio({ showLoader: false });
-  const pending = usePendingChoice((move) => navigateToKYCScreen?.(move));
+  // The onboarding's own page has come from nowhere else.
+  const pending = usePendingChoice(sourceScreen ? undefined : navigateToKYCScreen);
   const { submitSteps, isSubmitting } = useSubmit();
   useInlineLoader(LOADER_TAG.ONBOARDING_PROCEED, isCreating || isSubmitting || pending.isStoring);
 

@@ -5,6 +5,7 @@ import { LOADER_TAG } from '@/constants/names';
 import { NO_DEPOSITS } from '@/constants/plannedDeposits';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
+import { useOpenPlan } from '@/shared/funding/useOpenPlan';
 import { useAppSelector } from '@/store/hooks';
 import { selectSuitabilityDataId } from '@/store/user/onboardingSelectors';
 import type { PendingPortfolio } from '@/store/user/records';
@@ -25,12 +26,13 @@ export function useNextScreen(
   isSuitable: boolean,
 ) {
   const { navigate, replace, pop } = useAppNavigation();
+  const openPlan = useOpenPlan();
   const { isEnabled } = useFeatureToggle();
   const metadata = useAppSelector(getPortfolioMetadata);
   const suitabilityDataId = useAppSelector(selectSuitabilityDataId) ?? null;
-  const openKidsStep = useOpenKidsStep();
   const refreshOnboarding = useRefreshOnboarding();
-  const { sourceScreen = Routes.TAB_HOME, withdrawingPortfolioId, isKidsFlow } = params;
+  const { sourceScreen = Routes.TAB_HOME, withdrawingPortfolioId } = params;
+  const openKidsStep = useOpenKidsStep(params.isKidsFlow);
   const handOver = useHandOver({ sourceScreen, withdrawingPortfolioId }, Routes.PRE_WITHDRAW_FUNDS);
   const { create, isCreating } = useCreatePortfolio(LOADER_TAG.ONBOARDING_PROCEED, {
     onCreated: (body) => {
@@ -39,7 +41,7 @@ export function useNextScreen(
     },
     goOn: (portfolioId, body) => {
       if (!handOver(portfolioId, body))
-        navigate(Routes.EDIT_TRANSFER_PLAN, { sourceScreen: Routes.DASHBOARD, portfolioId });
+        openPlan({ sourceScreen: Routes.DASHBOARD, portfolioId });
     },
   });
 
@@ -51,7 +53,7 @@ export function useNextScreen(
     // A yes has nothing to come back to; a warning stays in the stack.
     const open = isSuitable ? replace : navigate;
 
-    if (isKidsFlow && !hasTransferPlans)
+    if (openKidsStep)
       openKidsStep(open, { portfolio, ...mix, goBack: params.goBack, sourceScreen });
     else if (getIsGuaranteedPortfolio(chosen.type)) open(OnboardingRoutes.PORTFOLIO_OVERVIEW, road);
     else if (hasTransferPlans)
