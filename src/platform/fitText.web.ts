@@ -1,9 +1,11 @@
 /** Below it a line is cut off instead. */
 const SMALLEST = 0.5;
 
-/** Shrinks a line to the width that it has, which `adjustsFontSizeToFit` does on phones only. */
+/** Shrinks a line, or a word that is longer, to the width that it has: `adjustsFontSizeToFit` does on phones only. */
 export function fitText(text: unknown) {
   if (!(text instanceof HTMLElement)) return undefined;
+  // Else the word would break instead.
+  text.style.overflowWrap = 'normal';
   const fit = () => {
     text.style.zoom = '';
     const { clientWidth, scrollWidth } = text;

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Check } from '@/forms-charts/icons/Check';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZUITouchableRipple } from '@/ui/press/ZUITouchableRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -31,6 +32,7 @@ export function MenuOption({
   labelTestID,
 }: MenuOptionProps) {
   const styles = useStyles();
+  const isTextLarge = useLargeText();
   return (
     <ZUITouchableRipple
       role="radio"
@@ -46,6 +48,8 @@ export function MenuOption({
       {icon}
       <ZUITextView
         testID={labelTestID}
+        // A word may be longer than the line.
+        adjustsFontSizeToFit={isTextLarge}
         variant="Body2-Reg"
         color={isChosen ? 'B07' : 'B01'}
         style={styles.label}
@@ -67,5 +71,5 @@ const useStyles = makeStyles(({ spacing }) => ({
     // Inside, since the list cuts off what lies outside.
     outlineOffset: -2,
   },
-  label: { flex: 1 },
+  label: { flex: 1, minWidth: 0 },
 }));

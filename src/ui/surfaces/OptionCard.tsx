@@ -8,6 +8,7 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import type { ColorName } from '@/ui/theme/tokens';
 import { makeStyles } from '@/ui/theme/useTheme';
 
+import { useSplit } from './useSplit';
 import { ZUIDivider } from './ZUIDivider';
 import { ZUIIcon } from './ZUIIcon';
 
@@ -49,6 +50,7 @@ function Option({
   testId,
 }: OptionRow) {
   const styles = useStyles();
+  const split = useSplit();
   return (
     <AnimatedRipple
       role="button"
@@ -60,11 +62,13 @@ function Option({
     >
       <View style={styles.row}>
         <ZUIIcon source={icon} size={20} color={iconColor} />
-        <ZUITextView variant="Sub3-Semi" color={textColor} style={styles.title}>
-          {displayName}
-        </ZUITextView>
+        <View style={split.row}>
+          <ZUITextView variant="Sub3-Semi" color={textColor} style={split.start}>
+            {displayName}
+          </ZUITextView>
+          {valueComponent}
+        </View>
         {onPress && <ZUIIcon source={CaretRight} size={16} color="B07" />}
-        {valueComponent}
       </View>
       {Boolean(description) && (
         <ZUITextView variant="Caption1-Reg" color="B03" style={styles.description}>
@@ -80,6 +84,5 @@ const useStyles = makeStyles(({ colors, radius, spacing }) => ({
   divider: { marginHorizontal: spacing.s4 },
   option: { padding: spacing.s4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3 },
-  title: { flex: 1 },
   description: { marginLeft: 20 + spacing.s3 },
 }));

@@ -4,6 +4,7 @@ import { renderPriceValue } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { OPTION_CURRENCY } from '@/trade/orders/options/useLivePrices';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { sum } from '@/utils/decimal';
@@ -24,28 +25,41 @@ export function BidAndAskChart({
 }: BidAndAskChartProps) {
   const styles = useStyles();
   const texts = useActTranslations().option_details_modal;
+  const isTextLarge = useLargeText();
   const write = (price: number | undefined) => (price ? renderPriceValue(price, currency) : '-');
+  const spread = (
+    <View style={[styles.gap, isTextLarge && styles.line]}>
+      {bidPrice && askPrice ? (
+        <ZUITextView variant="Caption2-Reg" color="B03">
+          {interpolate(texts.spread_text, {
+            value: renderPriceValue(sum([askPrice, -bidPrice]), currency),
+          })}
+        </ZUITextView>
+      ) : null}
+      <View style={styles.span} />
+    </View>
+  );
   return (
     <View style={styles.row}>
       <ValuePill title={texts.bid_text} value={write(bidPrice)} />
-      <View style={styles.gap}>
-        {bidPrice && askPrice ? (
-          <ZUITextView variant="Caption2-Reg" color="B03">
-            {interpolate(texts.spread_text, {
-              value: renderPriceValue(sum([askPrice, -bidPrice]), currency),
-            })}
-          </ZUITextView>
-        ) : null}
-        <View style={styles.span} />
-      </View>
+      {!isTextLarge && spread}
       <ValuePill title={texts.ask_text} value={write(askPrice)} />
+      {isTextLarge && spread}
     </View>
   );
 }
 
 const useStyles = makeStyles(({ colors, spacing }) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3, minHeight: 52 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: spacing.s3,
+    minHeight: 52,
+  },
   gap: { flex: 1, alignItems: 'center', gap: spacing.s1 },
+  /** One of its own. */
+  line: { flexBasis: '100%' },
   span: {
     alignSelf: 'stretch',
     height: 8,
