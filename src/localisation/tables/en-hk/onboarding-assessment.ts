@@ -6,7 +6,7 @@ export const onboardingAssessment = {
   trade_blocked_user_screen: { number_text: CONTACTS.hk.SUPPORT_WHATSAPP_NUMBER },
   no_risk_screen: {
     no_risk_text:
-      'If you don’t want any, Plova Guaranteed may suit you better. Go back to the portfolios to choose it. Questions? Email <supportLink>{{supportEmail}}</supportLink>',
+      'If you don’t want any, Plova Guaranteed (HKD) may suit you better. Go back to the portfolios to choose it. Questions? Email <supportLink>{{supportEmail}}</supportLink>',
   },
   brand_refresh: {
     accredited_screen: {

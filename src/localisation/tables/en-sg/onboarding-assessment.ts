@@ -170,7 +170,7 @@ export const onboardingAssessment = {
     title_text: 'Risk preference',
     no_risk_caption: 'Investing always involves some risk',
     no_risk_text:
-      'We don’t have a portfolio without any. Questions? Email <supportLink>{{supportEmail}}</supportLink>',
+      'If you don’t want any, Plova Guaranteed, under Cash management, may suit you better. Questions? Email <supportLink>{{supportEmail}}</supportLink>',
   },
   suitability_screen: {
     title_text: 'Does this portfolio suit you?',
@@ -256,7 +256,8 @@ export const onboardingAssessment = {
   },
   trade_blocked_user_screen: {
     title_text: 'Brokerage isn’t available to you',
-    description_text: 'You can’t use the brokerage at the moment. Call us to find out more.',
+    description_text:
+      'You can’t trade or add funds at the moment. What you hold is safe. Call us to find out more.',
     number_text: CONTACTS.sg.SUPPORT_WHATSAPP_NUMBER,
     go_to_wealth_cta: 'Go back',
   },

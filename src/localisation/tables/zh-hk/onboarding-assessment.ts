@@ -156,7 +156,7 @@ export const onboardingAssessment = {
     title_text: '風險偏好',
     no_risk_caption: '投資總會涉及一定風險',
     no_risk_text:
-      '如果你不想承受任何風險，Plova 保證組合可能更適合你，你可返回投資組合頁面選擇。如有疑問，請電郵至 <supportLink>{{supportEmail}}</supportLink>',
+      '如果你不想承受任何風險，Plova 保證（港元）可能更適合你，你可返回投資組合頁面選擇。如有疑問，請電郵至 <supportLink>{{supportEmail}}</supportLink>',
   },
   suitability_screen: {
     title_text: '這個投資組合適合你嗎？',
@@ -238,7 +238,7 @@ export const onboardingAssessment = {
   },
   trade_blocked_user_screen: {
     title_text: '你未能使用證券交易服務',
-    description_text: '你暫時無法使用證券交易服務。請致電我們了解詳情。',
+    description_text: '你暫時不能買賣或存入資金，持倉及現金不受影響。請致電我們了解詳情。',
     go_to_wealth_cta: '返回',
   },
   options: {

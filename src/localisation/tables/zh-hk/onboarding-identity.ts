@@ -160,7 +160,7 @@ export const onboardingIdentity = {
     telecommunicationbill: '電訊費單',
     bankStatement: '銀行結單',
     imageSizeFormat: '支援格式：jpg/jpeg/png/pdf/heic\n檔案大小上限：30MB',
-    dismiss: '關閉',
+    dismiss: '返回',
     confirm: '確認',
     confirmText: '確定嗎？',
     documentResidentialResetText: '如更改居留身份，你須重新上傳文件。',

@@ -43,7 +43,7 @@ export const ui = {
     copy_cta: '複製',
     delete_cta: '刪除',
     disclaimer_text: '免責聲明',
-    dismiss_cta: '關閉',
+    dismiss_cta: '返回',
     insight_title: '市場洞察',
     invest_cta: '投資',
     last_update_text: '最後更新日期：{{date}}',
