@@ -48,8 +48,8 @@ const cases: [name: string, pattern: RegExp | undefined, matches: string[], othe
   [
     'NAME_VALIDATION',
     NAME_VALIDATION,
-    ['Muthu S/O Raman', 'Tan Ah Kow @ Chen', 'José O’Neil'],
-    ['', 'R2D2', 'Ann!'],
+    ['Muthu S/O Raman', 'Tan Ah Kow @ Chen', 'José O’Neil', 'Ng (Wu) Mei-Ling', '陳大文'],
+    ['', 'R2D2', 'Ann!', 'Ann 😀', '❤️', '<b>Ann'],
   ],
   ['VALID_ASCII_RANGE', VALID_ASCII_RANGE, ['#04-12', '', 'a@b.sg'], ['José', '“Unit 3”', '陳']],
   ['ALPHANUMERIC_REGEX', ALPHANUMERIC_REGEX, ['A12', '12', 'abc'], ['', 'A 12', 'A-12']],

@@ -5,8 +5,8 @@ export const EMAIL_FORMAT = /^[^\s@.]+(?:\.[^\s@.]+)*@(?:[A-Za-z0-9-]+\.)+[A-Za-
 /** At least eight characters: lower case, upper case, a digit and something else; "_" is no such thing. */
 export const PASSWORD_POLICY = /^(?=[^]*[a-z])(?=[^]*[A-Z])(?=[^]*[0-9])(?=[^]*\W)[^]{8,}$/;
 
-/** Names as documents print them, with "S/O" and "@". */
-export const NAME_VALIDATION = /^(?=.*[A-Za-z\u00C0-\uFFFF])[^0-9!#$%^&*+=_?<>{}[\]|\\:;"~`]+$/;
+/** Names as documents print them, with "S/O" and "@". A smiley is a symbol. */
+export const NAME_VALIDATION = /^(?=.*\p{L})[^\p{N}\p{S}!#%&*_?{}[\]\\:;"]+$/u;
 
 export const VALID_ASCII_RANGE = /^[\x20-\x7E]*$/;
 

@@ -21,7 +21,7 @@ import { toPerson } from './payloadParts';
 const { PERMANENT_RESIDENT } = RESIDENTIAL_STATUS;
 
 function getEditValidations({ errors }: RuleSources) {
-  const { required, filled, length, dateOfBirth, expiry } = getFieldRules(errors);
+  const { required, legalName, dateOfBirth, expiry } = getFieldRules(errors);
   const texts = errors.personal_detail;
   const { invalid_hkid_number_text: invalid, local_bank_account_only_text: noAccount } = texts;
   const hkid = mergeSchemas(
@@ -30,7 +30,7 @@ function getEditValidations({ errors }: RuleSources) {
     string().matches(HKID_REGEX, invalid),
   );
   return object({
-    name: filled(length(1, 50)),
+    name: legalName(50),
     gender: required,
     dateOfBirth,
     residentialStatus: required,

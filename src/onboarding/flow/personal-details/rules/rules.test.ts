@@ -49,6 +49,7 @@ describe('Singapore', () => {
     [{}, {}],
     [{ zip: '04861' }, { zip: errors.zip_length_too_short_text }],
     [{ name: '  ' }, { name: missing }],
+    [{ name: 'Ann 😀' }, { name: texts.name_invalid_text }],
     [{ dateOfBirth: '31/02/1990' }, { dateOfBirth: texts.invalid_date_text }],
     // Eighteen since yesterday, and in two days
     [{ dateOfBirth: '03/03/2008' }, {}],

@@ -18,9 +18,9 @@ import { toPerson, trimmed } from './payloadParts';
 const { CITIZEN, FOREIGN_RESIDENT, FOREIGN_RESIDENT_OUTSIDE } = RESIDENTIAL_STATUS;
 
 function getEditValidations({ errors, countryName }: RuleSources) {
-  const { required, filled, length, dateOfBirth, expiry } = getFieldRules(errors);
+  const { required, filled, length, legalName, dateOfBirth, expiry } = getFieldRules(errors);
   return object({
-    name: filled(length(1, 50)),
+    name: legalName(50),
     aliasName: length(0, 50),
     gender: required,
     dateOfBirth,
