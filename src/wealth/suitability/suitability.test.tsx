@@ -119,7 +119,10 @@ describe('during the onboarding', () => {
 
   test('Hong Kong chooses from tabs', async () => {
     const { steps } = await answerRisk('jason', /^Low/, T.CORE_GROWTH_HK);
+    // No later page names it before the first deposit.
+    expect(screen.getByText(/^We charge .*% a year/)).toBeOnTheScreen();
     await pressAndWait(/^see suitable portfolios$/i);
+    expect(screen.getAllByText(/^We charge .*% a year/)[0]).toBeOnTheScreen();
     expect(screen.getAllByRole('tab').length).toBeGreaterThan(1);
     await pressAndWait(/^Choose: /);
     expect(steps.slice(1)).toMatchObject([CLOSED]);

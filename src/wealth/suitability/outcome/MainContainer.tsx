@@ -6,6 +6,7 @@ import { AppText } from '@/ui/text/AppText';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 import { type OutcomeProps, useOutcome } from '@/wealth/catalogue/choice/suitability/useOutcome';
 import { Verdict } from '@/wealth/catalogue/choice/suitability/Verdict';
+import { FeeNote } from '@/wealth/create/confirm/FeeNote';
 
 import { SuitabilityReasons } from './SuitabilityReasons';
 
@@ -25,9 +26,12 @@ export function MainContainer(props: OutcomeProps) {
       <ScrollView contentContainerStyle={styles.content}>
         <Verdict isSuitable={isSuitable} />
         {catalogue.entry && (
-          <AppText variant="subtitle2" color={colors.B01} style={styles.portfolio}>
-            {catalogue.entry.title}
-          </AppText>
+          <View style={styles.portfolio}>
+            <AppText variant="subtitle2" color={colors.B01}>
+              {catalogue.entry.title}
+            </AppText>
+            <FeeNote type={catalogue.entry.portfolioType} />
+          </View>
         )}
         <View role="list">
           {reasons.map((key, index) => (
@@ -62,5 +66,5 @@ export function MainContainer(props: OutcomeProps) {
 const useStyles = makeStyles(({ colors, spacing }) => ({
   page: { flex: 1, backgroundColor: colors.G01 },
   content: { padding: spacing.s6 },
-  portfolio: { marginTop: spacing.s6 },
+  portfolio: { gap: spacing.s1, marginTop: spacing.s6 },
 }));
