@@ -5,6 +5,7 @@ import { CheckHeavy } from '@/forms-charts/icons/CheckHeavy';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { getColor } from '@/ui/theme/appTheme';
+import { useTheme } from '@/ui/theme/useTheme';
 
 interface CheckboxProps {
   value: boolean;
@@ -49,13 +50,15 @@ interface LegacyCheckMarkProps {
 }
 
 export function LegacyCheckMark({ checked, color = 'BT.5' }: LegacyCheckMarkProps) {
+  const { growLength } = useTheme();
   const fill = getColor(color);
   return (
     <View
       style={{
         width: 18,
         height: 18,
-        marginTop: 6,
+        // In the middle of the label's first line.
+        marginTop: growLength(8) - 2,
         alignItems: 'center',
         justifyContent: 'center',
         borderWidth: 1,

@@ -20,6 +20,8 @@ const testIds = addPackage({
   TOOLTIP: 'checkbox_tooltip',
 });
 
+const BOX_HEIGHT = 20;
+
 const Tooltip = createIcon(regular, phosphor);
 
 interface CheckboxWithLabelProps {
@@ -42,14 +44,16 @@ export function CheckboxWithLabel({
   value,
   onChange,
   onPress,
-  labelProps,
+  labelProps: { style: labelStyle, variant = 'Caption1-Reg', ...labelProps } = {},
   onTooltipPress,
   type = 'square',
   style,
   testID = testIds.CONTAINER,
 }: CheckboxWithLabelProps) {
-  const { spacing } = useTheme();
+  const { spacing, typescale, growLength } = useTheme();
   const { general } = useTranslations();
+  // The box stands beside the middle of the first line, however large the text is.
+  const room = (growLength(typescale[variant].lineHeight) - BOX_HEIGHT) / 2;
   const checkbox = (
     <ZUITouchableRipple
       role="checkbox"
@@ -68,13 +72,13 @@ export function CheckboxWithLabel({
         testID={testIds.CHECKBOX}
         checked={value}
         type={type}
-        style={{ marginTop: spacing.s1, marginRight: spacing.s4 }}
+        style={{ marginTop: Math.max(0, room), marginRight: spacing.s4 }}
       />
       <ZUITextView
         testID={testIds.LABEL}
         color="B03"
-        variant="Caption1-Reg"
-        style={{ flex: 1 }}
+        variant={variant}
+        style={[{ flex: 1, marginTop: Math.max(0, -room) }, labelStyle]}
         {...labelProps}
       >
         {label}

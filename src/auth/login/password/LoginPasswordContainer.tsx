@@ -146,7 +146,7 @@ export function LoginPasswordContainer({ sessionExpired = false, screen }: Login
           <CheckboxWithLabel
             testID={loginTestIds.BIOMETRIC_CHECKBOX}
             label={texts.biometric_checkbox_label}
-            labelProps={{ variant: 'Body2-Reg', style: styles.wish }}
+            labelProps={{ variant: 'Body2-Reg' }}
             value={isBioCheckboxEnabled}
             onChange={(isTicked) => void wish.toggleSwitchFingerprint(isTicked)}
           />
@@ -201,6 +201,5 @@ const useStyles = makeStyles(({ spacing }) => ({
     marginTop: spacing.s3,
     marginBottom: spacing.s3,
   },
-  wish: { flex: 1, marginTop: spacing.s1 },
   login: { marginTop: spacing.s5 },
 }));

@@ -101,13 +101,11 @@ function CardFooter({
   errors,
   setError,
 }: Pick<GoalSliderCardProps, 'card' | 'errors' | 'setError'>) {
-  const styles = useStyles();
   if (card.type === CARD_TYPES.GOAL) {
     return (
       <CheckboxWithLabel
         label={card.adjustForInflationLabel}
         value={card.adjustForInflation}
-        labelProps={{ style: styles.inflation }}
         testID={testIds.INFLATION_CHECKBOX}
         onChange={card.setAdjustForInflation}
         onTooltipPress={card.onToolTipPress}
@@ -160,8 +158,6 @@ const useStyles = makeStyles(({ colors, fonts, radius, spacing }) => ({
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.s3, minHeight: 56 },
   title: { flex: 1 },
   figures: fonts.figures,
-  /** Beside the middle of the box. */
-  inflation: { flex: 1, marginTop: 5 },
   expanded: {
     gap: spacing.s4,
     borderColor: colors.primaryOutlineVariant,

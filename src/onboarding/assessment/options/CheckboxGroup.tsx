@@ -47,7 +47,7 @@ export function CheckboxGroup({
         <Fragment key={option.value}>
           <CheckboxWithLabel
             label={option.label}
-            labelProps={{ variant: 'Body2-Reg', color: 'B01', style: styles.label }}
+            labelProps={{ variant: 'Body2-Reg', color: 'B01' }}
             value={value.includes(option.value)}
             style={styles.row}
             onChange={() => toggle(option.value)}
@@ -61,6 +61,5 @@ export function CheckboxGroup({
 
 const useStyles = makeStyles(({ spacing }) => ({
   divider: { marginBottom: spacing.s4 },
-  label: { flex: 1, marginTop: 3 },
   row: { minHeight: 44, paddingVertical: spacing.s2 },
 }));

@@ -133,6 +133,6 @@ const useStyles = makeStyles(({ spacing }) => ({
   inset: { marginHorizontal: spacing.s4 },
   holdings: { minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
   checkbox: { alignItems: 'center', minHeight: 44 },
-  label: { marginTop: spacing.s1, marginLeft: -spacing.s2 },
+  label: { flexGrow: 0, flexBasis: 'auto', marginLeft: -spacing.s2 },
   message: { marginVertical: spacing.s16, marginHorizontal: spacing.s4, textAlign: 'center' },
 }));

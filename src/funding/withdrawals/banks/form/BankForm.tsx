@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type TextStyle, View } from 'react-native';
+import { View } from 'react-native';
 
 import { COUNTRIES } from '@/constants/countries';
 import { whenFilled } from '@/forms-charts/form/criteria';
@@ -58,23 +58,19 @@ export function BankForm({
   // A name that is being typed must not lock after its first letter.
   const [isHolderKnown] = useState(Boolean(bankDetails?.accountName));
 
-  const fields = getFields(
-    strings.brand_refresh.bank_details_screen.bank_form,
-    {
-      ...choices,
-      isSrsFlow,
-      isHolderKnown,
-      isLinked: bankDetails?.egiroDetails?.isEgiroLinked ?? false,
-      hasBsbCode,
-      hasSwiftCode: appCountry === COUNTRIES.SG,
-    },
-    styles.declaration,
-  );
+  const fields = getFields(strings.brand_refresh.bank_details_screen.bank_form, {
+    ...choices,
+    isSrsFlow,
+    isHolderKnown,
+    isLinked: bankDetails?.egiroDetails?.isEgiroLinked ?? false,
+    hasBsbCode,
+    hasSwiftCode: appCountry === COUNTRIES.SG,
+  });
   return (
     <FormProvider
       validateOnMount
       validateWholeFormOnChange
-      initialValues={getInitialValues(bankDetails)}
+      initialValues={getInitialValues(bankDetails, choices.srsBanks)}
       validations={getValidationSchema(strings.errors, appCountry, isSrsFlow)}
       onFormValueChange={followBank}
       onSubmit={onSubmit}
@@ -103,7 +99,6 @@ export function BankForm({
 function getFields(
   texts: FieldTexts,
   settings: FieldSettings & { isLinked: boolean },
-  declarationStyle: TextStyle,
 ): FieldConfig[] {
   const { banks, isSrsFlow, isHolderKnown, isLinked } = settings;
   const placeholder = texts.enter_details_placeholder_text;
@@ -150,7 +145,7 @@ function getFields(
       component: CheckboxWithLabel,
       forceHide: isSrsFlow,
       label: texts.declaration_text,
-      labelProps: { variant: 'Body2-Reg', style: declarationStyle },
+      labelProps: { variant: 'Body2-Reg' },
       testID: testIds.DECLARATION_CHECK,
     },
   ];
@@ -159,6 +154,5 @@ function getFields(
 const useStyles = makeStyles(({ spacing }) => ({
   form: { gap: spacing.s4, marginTop: spacing.s4 },
   // In line with the box.
-  declaration: { flex: 1, marginTop: spacing.s1 },
   button: { marginTop: spacing.s4 },
 }));
