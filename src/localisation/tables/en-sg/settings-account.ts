@@ -12,6 +12,7 @@ export const settingsAccount = {
     employment_caption: 'Employment and income',
     tax_caption: 'Tax residency',
     cpf_caption: 'CPF details',
+    contact_text: 'To change anything else, <link>contact us</link>.',
   },
   /** What the questions about tax residencies are put together from. */
   tax_answers: {

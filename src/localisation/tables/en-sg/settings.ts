@@ -177,7 +177,7 @@ export const settings = {
     no_code_text: 'No referral / promo code applied',
     view_status_cta: 'View status',
     bottom_sheet_header_caption: 'Status',
-    details_modal: { expiry_text: 'Expires: <highlight>{{date}}</highlight>' },
+    details_modal: { expiry_text: 'Expiry: <highlight>{{date}}</highlight>' },
   },
   referral_program_screen: {
     screen_caption: 'Referral Program',
@@ -376,7 +376,7 @@ export const settings = {
       enabled_view: {
         title: 'Your authenticator app is active',
         description: 'Keep it. We may ask for one of its codes to check that it’s you.',
-        support_text: 'Lost your phone? Contact us and we’ll help you.',
+        support_text: 'Lost your phone? <link>Contact us</link> and we’ll help you.',
       },
     },
     contact_us_screen: {
@@ -476,7 +476,7 @@ export const settings = {
   },
   at: {
     promo_history_screen: {
-      details_modal: { expiry_text: 'Expires: <highlight>{{date}}</highlight>' },
+      details_modal: { expiry_text: 'Expiry: <highlight>{{date}}</highlight>' },
       promo_note_text: 'Rewards may take a few days to show here.',
     },
     pricing_screen: {

@@ -14,6 +14,7 @@ export const settingsAccount = {
     employment_caption: '就業及收入',
     tax_caption: '稅務居民身份',
     cpf_caption: '公積金資料',
+    contact_text: '如需更改其他資料，請<link>聯絡我們</link>。',
   },
   tax_answers: {
     us_text: '美國',

@@ -364,7 +364,7 @@ export const settings = {
       enabled_view: {
         title: '你的驗證器應用程式已啟用',
         description: '請保留此應用程式。我們或會以其驗證碼核實你的身份。',
-        support_text: '遺失手機？請聯絡我們，我們會協助你。',
+        support_text: '遺失手機？請<link>聯絡我們</link>，我們會協助你。',
       },
     },
     contact_us_screen: {

@@ -10,6 +10,7 @@ import { ViewPersonalDetailCpf } from '@/onboarding/identity/my-info/legacy/View
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { CloseAccountSection } from '@/settings/account/hub/CloseAccountSection';
 import { TrustedContactSection } from '@/settings/account/trusted-contact/TrustedContactSection';
+import { ContactNote } from '@/settings/support/ContactNote';
 import { useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import { getMyInfoExtraData } from '@/store/user/onboardingSelectors';
@@ -54,7 +55,7 @@ export function PersonalDetailsView({
   showTrustedContactDetails = false,
 }: PersonalDetailsViewProps) {
   const { appCountry, strings } = useLocale();
-  const { tax_caption, cpf_caption } = strings.personal_details_view;
+  const { tax_caption, cpf_caption, contact_text } = strings.personal_details_view;
   const styles = useStyles();
   const cardStyles = useCardStyles();
   const hasSharedCpf = useAppSelector(getMyInfoExtraData) ?? false;
@@ -90,6 +91,7 @@ export function PersonalDetailsView({
         ))}
       </View>
       <ContactCard />
+      <ContactNote text={contact_text} />
       {showTrustedContactDetails && <TrustedContactSection />}
       <CloseAccountSection />
     </View>

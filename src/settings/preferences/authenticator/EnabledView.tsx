@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useTranslations } from '@/localisation/context';
+import { ContactNote } from '@/settings/support/ContactNote';
 import { SuccessMessage } from '@/ui/feedback/SuccessMessage';
 import { ZUIButton } from '@/ui/press/ZUIButton';
-import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { testIds } from './testIds';
@@ -26,15 +26,12 @@ export function EnabledView() {
           {texts.okay_cta}
         </ZUIButton>
       </SuccessMessage>
-      <ZUITextView variant="Caption1-Reg" color="B03" style={styles.text}>
-        {support_text}
-      </ZUITextView>
+      <ContactNote text={support_text} />
     </View>
   );
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
   page: { flexGrow: 1, padding: spacing.s6 },
-  text: { textAlign: 'center' },
   button: { marginTop: spacing.s4 },
 }));

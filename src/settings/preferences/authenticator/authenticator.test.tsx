@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { navigation } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
 import { fileSystem } from '@/platform/fileSystem';
 import { openScreen } from '@/testing/openScreen';
@@ -72,12 +73,14 @@ test('where the key can’t be had, another code leads to it', async () => {
   expect(await screen.findByLabelText('First code')).toBeOnTheScreen();
 });
 
-test('whoever has one needs no other', async () => {
+test('whoever has one needs no other, and finds help with a lost phone', async () => {
   const { backend } = await openScreen('grace', Routes.AUTHENTICATOR);
   expect(screen.getByText('Your authenticator app is active')).toBeOnTheScreen();
   expect(backend.requests()).not.toContainEqual(
     expect.objectContaining({ endpoint: 'TOTP_SETUP' }),
   );
+  fireEvent.press(screen.getByRole('link', { name: 'Contact us' }));
+  expect(navigation.getCurrentRoute()?.name).toBe(Routes.CONTACT);
 });
 
 test.each([
