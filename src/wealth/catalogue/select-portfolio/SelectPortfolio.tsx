@@ -106,6 +106,12 @@ export function SelectPortfolio({ scrollRef, resetToLastOffset }: SelectPortfoli
       />
       {selectedTabIndex === 1 && (
         <View>
+          {isNewCategoryEnabled && wish.category === undefined && (
+            <NewCategoryCoachMark
+              containerStyle={styles.coachMark}
+              coachMarkPointerStyle={styles.pointer}
+            />
+          )}
           <AccordionSections
             categories={content.data}
             open={open}
@@ -118,12 +124,6 @@ export function SelectPortfolio({ scrollRef, resetToLastOffset }: SelectPortfoli
               </>
             )}
           />
-          {isNewCategoryEnabled && wish.category === undefined && (
-            <NewCategoryCoachMark
-              containerStyle={styles.coachMark}
-              coachMarkPointerStyle={styles.pointer}
-            />
-          )}
         </View>
       )}
       {popup}
@@ -169,6 +169,12 @@ const useStyles = makeStyles(({ spacing }) => ({
   strip: { marginTop: spacing.s4 },
   tabs: { marginTop: spacing.s4, marginHorizontal: spacing.s4 },
   risk: { marginTop: spacing.s4, marginHorizontal: spacing.s4 },
-  coachMark: { top: 76, left: spacing.s4 },
-  pointer: { top: -9, left: spacing.s6 },
+  // Above the categories, and pointing down to them.
+  coachMark: {
+    position: 'relative',
+    alignSelf: 'flex-start',
+    marginTop: spacing.s4,
+    left: spacing.s4,
+  },
+  pointer: { bottom: -9, left: spacing.s6, transform: [{ rotate: '180deg' }] },
 }));
