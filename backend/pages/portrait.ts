@@ -7,6 +7,7 @@ interface Look {
 
 const tovar: Look = { skin: '#D9A47A', hair: '#4A2E22', jacket: '#2352D1', hasLongHair: true };
 const rachel: Look = { skin: '#F0C9A4', hair: '#1D2233', jacket: '#B8873D', hasLongHair: true };
+const tan: Look = { skin: '#F2D0AC', hair: '#2B1D1A', jacket: '#5B7FE0', hasLongHair: true };
 const marcus: Look = { skin: '#E6B98F', hair: '#1D2233', jacket: '#112D63' };
 
 /** Head and shoulders on a field of 96 × 96. */
@@ -26,6 +27,7 @@ const portraits = new Map(
     tovar: person(tovar),
     rachel: person(rachel),
     marcus: person(marcus),
+    tan: person(tan),
   }),
 );
 
@@ -34,7 +36,7 @@ const team =
   person(marcus, 'translate(39 20) scale(.64)') +
   person(tovar, 'translate(13 28) scale(.72)');
 
-/** "advisor-tovar.svg" shows one advisor, any other name the team. */
+/** "advisor-tovar.svg" shows one colleague, any other name the team. */
 export function drawPortrait(file: string): string {
   const [, key = ''] = file.split(/[-.]/);
   return `<svg xmlns="http://www.w3.org/2000/svg" width="192" height="192" viewBox="0 0 96 96"><path d="M0 0h96v96H0z" fill="#E4ECFC"/>${portraits.get(key) ?? team}</svg>`;
