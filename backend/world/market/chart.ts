@@ -1,6 +1,6 @@
 import type { World } from '@backend/world';
 
-import { calendar, DAY, dayIn, HOUR, type Session } from './hours';
+import { calendar, DAY, dayIn, dayWithDate, HOUR, type Session } from './hours';
 import { closeOf, priceRange, type Range, securityQuote } from './prices';
 import { has, type Security } from './securities';
 
@@ -49,8 +49,8 @@ function times(from: number, to: number, step: number): number[] {
 function firstDay({ since }: Security, today: number, back: number | undefined): number {
   const date = new Date(today * DAY);
   const [year, month, day] = [date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate()];
-  const first = back ? Date.UTC(year, month - back, day) : Date.UTC(year, 0, 1);
-  return Math.max(first, since ? Date.UTC(since, 0, 1) : first) / DAY;
+  const first = back ? dayWithDate(year, month - back, day) : dayWithDate(year, 0, 1);
+  return Math.max(first, since ? dayWithDate(since, 0, 1) : first);
 }
 
 /** What a chart of so many months begins with. */

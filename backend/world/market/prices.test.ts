@@ -5,6 +5,8 @@ import { random } from '@backend/world/core/random';
 import { chart, dayRange, durations, yearRange } from './chart';
 import { calendar } from './hours';
 import { closeOf, priceRange, securityQuote, setPrice } from './prices';
+import { pastPrice } from './quotes';
+import { restrictSecurity } from './restrictions';
 import { allSecurities, findSecurity, type Security } from './securities';
 
 jest.mock('@backend/world/core/random', () => {
@@ -131,4 +133,28 @@ it('works a price out once a second, however often it is asked', () => {
   world.clock.advance('1 second');
   prices(world);
   expect(jest.mocked(random).mock.calls.length).toBeLessThanOrEqual(allSecurities.length);
+});
+
+it('stands still while a security is halted, and goes on from where the market has come', () => {
+  const world = make({ hours: 'always' });
+  const other = make({ hours: 'always' });
+  const price = () => securityQuote(world, apple.id).price;
+  const before = price();
+  restrictSecurity(world, apple.id, 'halted');
+  world.clock.advance('3 days');
+  other.clock.advance('3 days');
+  expect([price(), chart(world, apple, 'ONE_DAY').at(-1)?.price]).toEqual([before, before]);
+  restrictSecurity(world, apple.id, 'sell only');
+  expect(price()).toBe(securityQuote(other, apple.id).price);
+});
+
+it('is the same in a graph and on its own after somebody set it in the evening', () => {
+  const world = make({ now: '2026-03-04T23:00:00Z' });
+  setPrice(world, apple.id, 400);
+  expect(pastPrice(world, apple.id, world.clock.now())).toBe(400);
+});
+
+it('shows a whole month on the 31st', () => {
+  const [first] = chart(make({ now: '2026-03-31T15:00:00Z' }), apple, 'ONE_MONTH');
+  expect(new Date(first?.time ?? 0).toISOString()).toMatch(/^2026-03-02/);
 });

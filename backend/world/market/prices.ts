@@ -3,6 +3,7 @@ import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 
 import { calendar, type Session } from './hours';
+import { tradedUntil } from './restrictions';
 import { findSecurity, type Security, toStep } from './securities';
 import { createBridge, createWalk, KNOT, type Path, seedOf } from './walk';
 
@@ -42,9 +43,9 @@ interface Course {
 
 /** All prices of one security: each follows from the instant alone. */
 function createSeries(world: World, security: Security) {
-  const { country, price: start, swing } = security;
+  const { id, country, price: start, swing } = security;
   const { at, before, after, days } = calendar(world, country);
-  const seed = seedOf(world.seed, security.tracks ?? security.id);
+  const seed = seedOf(world.seed, security.tracks ?? id);
   const yearly = swing / 100;
   const daily = yearly / Math.sqrt(days);
   const flutter = daily / 50;
@@ -121,14 +122,22 @@ function createSeries(world: World, security: Security) {
   return {
     /** Asked for all securities at once and many times a second, always for now. */
     quote: (time: number): Quote => {
-      const second = wholeSecond(time);
+      const second = wholeSecond(tradedUntil(world, id, time));
       if (latest?.second !== second) latest = { second, quote: quoteAt(second) };
       return latest.quote;
     },
-    close: (session: Session) => allowed(closing(session), session.close),
+    close: (session: Session, until: number) => {
+      const time = tradedUntil(world, id, until);
+      return time < session.close
+        ? quoteAt(wholeSecond(time)).price
+        : allowed(closing(session), time);
+    },
     /** From one whole second to another. */
     range: (from: number, to: number): Range => {
-      const priceAt = (time: number) => moved(regular(time), time);
+      const priceAt = (instant: number) => {
+        const time = tradedUntil(world, id, instant);
+        return moved(regular(time), time);
+      };
       const stops = [from];
       for (let time = from - (from % KNOT) + KNOT; time < to; time += KNOT) stops.push(time);
       stops.push(to);
@@ -176,8 +185,9 @@ function seriesOf(world: World, id: string) {
 export const securityQuote = (world: World, id: string, time = world.clock.now()) =>
   seriesOf(world, id).quote(time);
 
-export const closeOf = (world: World, id: string, session: Session) =>
-  seriesOf(world, id).close(session);
+/** What a session closed with. Until a later instant somebody may have set another price. */
+export const closeOf = (world: World, id: string, session: Session, until = session.close) =>
+  seriesOf(world, id).close(session, until);
 
 /** Lowest and highest price of market hours in a stretch of time, both ends included. */
 export const priceRange = (world: World, id: string, from: number, to = world.clock.now()) =>

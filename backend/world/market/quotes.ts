@@ -11,11 +11,11 @@ export function quoteOf(world: World, id: string, time = world.clock.now()): Quo
   return contract ? optionQuote(world, contract, time) : securityQuote(world, id, time);
 }
 
-/** The same at the end of a day that is long past: only what it closed with, and found faster. */
+/** The same price for an instant that is long past, found faster. */
 export function pastPrice(world: World, id: string, time: number): number {
   const security = findSecurity(id);
   const session = security && calendar(world, security.country).at(time);
   return session && session.close <= time
-    ? closeOf(world, id, session)
+    ? closeOf(world, id, session, time)
     : quoteOf(world, id, time).price;
 }

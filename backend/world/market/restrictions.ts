@@ -13,16 +13,29 @@ interface Restricted {
   since: number;
 }
 
-/** Securities that can't be traded freely at the moment, such as one that leaves its exchange. */
-const restrictions = part(() => new Map<string, Restricted>());
+/** Securities that can't be traded freely, such as one that leaves its exchange. The latest restriction holds. */
+const restrictions = part(() => new Map<string, Restricted[]>());
 
 export const restrictSecurity = (world: World, id: string, restriction: Restriction) =>
-  void restrictions(world).set(id, { restriction, since: world.clock.now() });
+  void restrictions(world).set(id, [
+    ...(restrictions(world).get(id) ?? []),
+    { restriction, since: world.clock.now() },
+  ]);
+
+const restrictionAt = (world: World, id: string, time: number) =>
+  restrictions(world)
+    .get(id)
+    ?.findLast(({ since }) => since <= time);
 
 export function isTradable(world: World, id: string, side: OrderSideEnum): boolean {
-  const { restriction, since = 0 } = restrictions(world).get(id) ?? {};
-  if (!restriction || world.clock.now() < since) return true;
-  return restriction === 'sell only' && side === 'SELL';
+  const { restriction } = restrictionAt(world, id, world.clock.now()) ?? {};
+  return !restriction || (restriction === 'sell only' && side === 'SELL');
+}
+
+/** When a security was last traded, seen from an instant: its price stands still while it is halted. */
+export function tradedUntil(world: World, id: string, time: number): number {
+  const { restriction, since } = restrictionAt(world, id, time) ?? {};
+  return restriction === 'halted' && since !== undefined ? since : time;
 }
 
 /** Customers buy where their region trades, but for the markets that their account leaves out. */
