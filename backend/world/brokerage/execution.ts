@@ -2,14 +2,14 @@ import Big from 'big.js';
 
 import type { World } from '@backend/world';
 import { balance, book } from '@backend/world/core/ledger';
-import { smaller, toCents, total } from '@backend/world/core/money';
+import { toCents, total } from '@backend/world/core/money';
 import { bidAndAsk } from '@backend/world/market/options';
 import { quoteOf } from '@backend/world/market/quotes';
 import { toStep } from '@backend/world/market/securities';
 
 import { type BrokerageAccount, cashPot, gather, positionsPot } from './accounts';
 import { type Asset, assetOf, PRICE_SPREAD } from './assets';
-import { type Fees, feesFor, feesLeft, sumOf } from './fees';
+import { type Fees, feesFor, feesLeft, feesWithin, sumOf } from './fees';
 import { freeTradesLeft } from './freeTrades';
 import { currencyOfOrder, filledUnits, type Order } from './orders';
 import { cashFor, sellableUnits } from './reserve';
@@ -73,7 +73,7 @@ export function reckon(
     const before = type === 'MARKET' ? asking : undefined;
     // The first part of an order has decided whether it is free.
     const isFree =
-      fills[0]?.fees.platform.eq(0) ?? freeTradesLeft(world, account.id, asset.country, before) > 0;
+      fills[0]?.fees.isFree ?? freeTradesLeft(world, account.id, asset.country, before) > 0;
     const whole = {
       money: total([money, ...fills.map((fill) => fill.money)]),
       units: total([amount, ...fills.map((fill) => fill.units)]),
@@ -141,9 +141,10 @@ export function settle(
           ],
     );
     // A small sale may bring less than its fees.
-    const due = smaller(sumOf(fees), balance(world, cash, currency));
-    book(world, { kind: 'fee', id }, [{ from: cash, to: 'fees', unit: currency, amount: due }]);
-    order.fills.push({ time: world.clock.now(), asset: asset.id, units, money, fees });
+    const taken = feesWithin(fees, balance(world, cash, currency));
+    const amount = sumOf(taken);
+    book(world, { kind: 'fee', id }, [{ from: cash, to: 'fees', unit: currency, amount }]);
+    order.fills.push({ time: world.clock.now(), asset: asset.id, units, money, fees: taken });
   }
   return undefined;
 }

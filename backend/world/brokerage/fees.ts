@@ -1,7 +1,7 @@
 import type Big from 'big.js';
 
 import { OPTION_FEE, pricing } from '@backend/fixtures/pricing';
-import { toCents, total } from '@backend/world/core/money';
+import { smaller, toCents, total } from '@backend/world/core/money';
 
 import type { Asset } from './assets';
 
@@ -9,6 +9,7 @@ export interface Fees {
   platform: Big;
   /** What the platform charges for a trade that isn't free. */
   listed?: Big;
+  isFree?: boolean;
   /** By the key of the fee. */
   others: Record<string, { displayText: string; feeDetail: string; amount: Big }>;
 }
@@ -29,6 +30,7 @@ export function feesFor(
   return {
     platform: isFree && !contract ? money.times(0) : platform,
     listed: platform,
+    isFree,
     others: Object.fromEntries(
       Object.entries(others)
         .filter(([, { isForSales }]) => side === 'SELL' || !isForSales)
@@ -42,6 +44,27 @@ export function feesFor(
 
 export const sumOf = ({ platform, others }: Fees) =>
   platform.plus(total(Object.values(others).map(({ amount }) => amount)));
+
+/** What can be taken of fees where there is less money: the platform goes without before others do. */
+export function feesWithin(fees: Fees, most: Big): Fees {
+  let lacking = sumOf(fees).minus(most);
+  const reduced = (fee: Big) => {
+    if (lacking.lte(0)) return fee;
+    const missed = smaller(fee, lacking);
+    lacking = lacking.minus(missed);
+    return fee.minus(missed);
+  };
+  return {
+    ...fees,
+    platform: reduced(fees.platform),
+    others: Object.fromEntries(
+      Object.entries(fees.others).map(([key, fee]) => [
+        key,
+        { ...fee, amount: reduced(fee.amount) },
+      ]),
+    ),
+  };
+}
 
 /** An order costs the same in one piece as in several: what is left to pay of it. */
 export const feesLeft = (whole: Fees, paid: readonly Fees[]): Fees => ({

@@ -41,7 +41,7 @@ export function freeTradesLeft(
       isTrade(order) &&
       (isComing(order, asking === undefined ? undefined : Number(asking)) ||
         order.fills.some(
-          ({ time, fees }) => fees.platform.eq(0) && new Date(time).toISOString().startsWith(month),
+          ({ time, fees }) => fees.isFree && new Date(time).toISOString().startsWith(month),
         )) &&
       // Contracts always have a fee.
       assetsOf(order).some(({ country, contract }) => country === exchange && !contract),
