@@ -22,6 +22,7 @@ import { cashMovements } from '@backend/world/brokerage/cash';
 import {
   countDayTrades,
   DAY_TRADE_LIMIT,
+  isDayTradingPaused,
   mayDayTradeFreely,
 } from '@backend/world/brokerage/dayTrades';
 import { ordersOf } from '@backend/world/brokerage/orders';
@@ -151,7 +152,7 @@ get('FETCH_PDT_DATA', (call): PatternDayTrades => {
   const account = ownAccount(call, call.path.portfolioId);
   const dayTradeCount = countDayTrades(call.world, account.id);
   const isExempt = mayDayTradeFreely(call.world, account);
-  const isBlocked = !isExempt && dayTradeCount > DAY_TRADE_LIMIT;
+  const isBlocked = isDayTradingPaused(call.world, account);
   return {
     dayTradeCount,
     dayTradeLimit: DAY_TRADE_LIMIT,

@@ -227,3 +227,77 @@ test('what he has from before ends on a day of trade, and is filled once its pri
   backend.prices.set('SNDL:US', 0.5);
   expect(half()?.status).toBe('EXECUTED');
 });
+
+test.each([
+  ['documents put off', 'mei', 'AAPL:US', /complete your documents/],
+  ['trade blocked', 'mei', 'AAPL:US', /can’t buy anything/],
+  ['Apple only to be sold', 'mei', 'AAPL:US', /Apple can only be sold/],
+  ['Apple halted', 'mei', 'AAPL:US', /Trading in Apple is halted/],
+  ['AU and crypto contracts to sign', 'olivia', 'BHP:AU', /sign the agreement for this market/],
+] as const)('with "%s", %s can’t get %s in any way', async (situation, who, share, reason) => {
+  const backend = createBackend({ hours: 'always' });
+  const { positions } = backend.possessions(who);
+  // In its last days a call that is worth something can be exercised.
+  const call = Object.keys(positions).find((one) => /^AAPL\d{6}C/.test(one));
+  if (call) {
+    const expiry = call.replace(/^AAPL(..)(..)(..).*/, '20$1-$2-$3');
+    backend.clock.set(Date.parse(expiry) - 172_800_000);
+    backend.prices.set('AAPL:US', 400);
+  }
+  backend.situation(situation, who);
+  const app = await logIn(backend, who);
+  const portfolioId = backend.customer(who).brokeragePortfolioId;
+  const order = async (id: string, draft: object) => {
+    const [ticker, country] = id.split(':');
+    return (await app('PLACE_ORDER', { portfolioId, ticker, country, units: 1, ...draft })).body
+      .message;
+  };
+  expect(await order(share, { side: 'BUY' })).toMatch(reason);
+  const [symbol, country] = share.split(':');
+  const daily = { portfolioId, value: 500, recurrenceRule: 'FREQ=DAILY' };
+  const { body } = await app('CREATE_RECURRING_BUY_DATA', {
+    ...daily,
+    ticker: { symbol, country },
+  });
+  expect(body.message).toMatch(reason);
+  if (!call) return;
+  expect(await order(call, { side: 'BUY' })).toMatch(reason);
+  const exercise = { side: 'SELL', orderType: 'EXERCISE_DERIVATIVE' };
+  expect(await order(call, exercise)).toMatch(reason);
+});
+
+test('while day trading is paused, nothing is bought and sold on one day', async () => {
+  const { backend, get, order } = await start();
+  backend.situation('no holdings', id);
+  backend.clock.advance('1 day');
+  // The fourth in a week.
+  expect(await order({ ticker: 'KO', units: 1 })).toBe('EXECUTED');
+  expect(await order({ side: 'SELL', ticker: 'KO', units: 1 })).toBe('EXECUTED');
+  expect(await get('FETCH_PDT_DATA')).toMatchObject({ dayTradeCount: 4, isBlocked: true });
+  expect(await order({ ticker: 'AAPL', units: 2 })).toBe('EXECUTED');
+  const early = { side: 'SELL', ticker: 'AAPL', units: 1 };
+  expect(await order(early)).toMatch(/sell Apple again on the next trading day/);
+  backend.clock.advance('1 day');
+  expect(await order(early)).toBe('EXECUTED');
+});
+
+test('an order for a share that is halted says what it waits for', async () => {
+  const { backend, place, get } = await start();
+  const bid = { ticker: 'AAPL', orderType: 'LIMIT', units: 1, price: 100, timeInForce: 'GTC' };
+  const { body } = await place(bid);
+  backend.situation('Apple halted', id);
+  const [told] = (await get('FETCH_ORDER_DETAILS', undefined, { orderId: body.id })).statusMessages;
+  expect(told.message).toMatch(/Apple can’t be traded/);
+});
+
+test('an order lists no more fees than were taken', async () => {
+  const { backend, place, get, order, cash } = await start();
+  backend.situation('no holdings', id);
+  backend.prices.set('SNDL:US', 0.5);
+  expect(await order({ ticker: 'SNDL', units: 1 })).toBe('EXECUTED');
+  backend.situation('balance zero', id);
+  const { body } = await place({ side: 'SELL', ticker: 'SNDL', units: 1 });
+  backend.clock.advance('5 seconds');
+  const sale = await get('FETCH_ORDER_DETAILS', undefined, { orderId: body.id });
+  expect([sale.executedValue, sale.platformFees, cash().USD]).toEqual(['0.50', '0.50', 0]);
+});

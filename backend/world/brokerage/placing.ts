@@ -4,21 +4,20 @@ import { OrderTypeEnum } from '@/constants/money';
 import type { World } from '@backend/world';
 import { runApart } from '@backend/world/core/apart';
 import { durations } from '@backend/world/core/durations';
-import { balance } from '@backend/world/core/ledger';
 import { smaller, toCents } from '@backend/world/core/money';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
-import { checkProven } from '@backend/world/funding/unproven';
 import { calendar, DAY, fundCycle, HOUR, nextTrade } from '@backend/world/market/hours';
 import { quoteOf } from '@backend/world/market/quotes';
-import { isMarketOffered, isTradable } from '@backend/world/market/restrictions';
+import { isTradable } from '@backend/world/market/restrictions';
 import { has } from '@backend/world/market/securities';
 
-import { accountOf, type BrokerageAccount, positionsPot, totalIn } from './accounts';
+import { accountOf, type BrokerageAccount, totalIn } from './accounts';
 import { type Asset, assetOf } from './assets';
 import { checkBasketMinimum, payCashback } from './basketTerms';
 import { checkCover, checkExercise, planExercise } from './contracts';
+import { barredDayTrade } from './dayTrades';
 import { followAsset } from './events';
 import { costOf, leftOf, reckon, settle, tradePrice } from './execution';
 import {
@@ -34,6 +33,7 @@ import {
   ordersOf,
 } from './orders';
 import { cashFor, sellableUnits } from './reserve';
+import { isOpening } from './rights';
 
 export type OrderDraft = Pick<Order, 'side' | 'parts' | 'type'> &
   Partial<Pick<Order, 'basket' | 'units' | 'value' | 'price' | 'timeInForce'>>;
@@ -45,25 +45,6 @@ const LARGE_ORDER = 1000;
 /** How often a clock that is moved looks at the price. */
 export const PRICE_CHECK = HOUR / 12;
 export const GOOD_TILL_CANCELLED = 30 * DAY;
-
-/** Not every market is open to everybody, and some securities only after a review of what the customer knows. */
-export function checkRight(customer: Customer, { name, country, security }: Asset): void {
-  if (!isMarketOffered(customer, country))
-    throw new Refusal(0, `${name} isn’t offered with your account.`);
-  if (has(security, 'REVIEW') && !customer.isCarPassed)
-    throw new Refusal(0, `Please pass the account review before you buy ${name}.`);
-}
-
-/** For new orders: one that was there before the restriction waits. */
-export function checkTradable(world: World, { side, parts }: OrderDraft): void {
-  for (const { id, name } of parts.map(({ asset }) => assetOf(asset)))
-    if (!isTradable(world, id, side))
-      throw new Refusal(0, `${name} can’t be ${side === 'BUY' ? 'bought' : 'sold'} at the moment.`);
-}
-
-/** Contracts that were sold without being held. */
-const isBuyingBack = (world: World, account: BrokerageAccount, { parts, units }: OrderDraft) =>
-  units?.plus(balance(world, positionsPot(account), parts[0]?.asset ?? '')).lte(0) ?? false;
 
 const hasEnded = (world: World, { contract }: Asset) =>
   contract !== undefined && contract.expiry <= world.clock.now();
@@ -77,25 +58,25 @@ function stepOf({ lot, country, security }: Asset, { type, units }: OrderDraft):
 
 function checkOrder(
   world: World,
-  customer: Customer,
   account: BrokerageAccount,
   draft: OrderDraft,
   isAffordable: boolean,
 ): void {
   const { side, parts, units, value } = draft;
-  if (customer.onboarding.brokerage !== 'done')
-    throw new Refusal(0, 'Please complete your account before you trade.');
   const assets = parts.map(({ asset }) => assetOf(asset));
   if (!(value ?? units)?.gt(0)) throw new Refusal(0, 'Please enter how much you want to trade.');
   checkBasketMinimum(draft);
-  if (side === 'BUY') assets.forEach((asset) => checkRight(customer, asset));
-  if (side === 'BUY' && !isBuyingBack(world, account, draft)) checkProven(world, customer.id);
   if (assets.some((asset) => hasEnded(world, asset)))
     throw new Refusal(0, 'This contract has expired.');
   for (const asset of assets) {
     const step = stepOf(asset, draft);
     if (side === 'BUY' && units && !units.mod(step).eq(0))
       throw new Refusal(0, `${asset.name} is traded in multiples of ${step}.`);
+  }
+  const barred = barredDayTrade(world, account, draft);
+  if (barred) {
+    const again = `${side === 'BUY' ? 'buy' : 'sell'} ${assetOf(barred).name} again`;
+    throw new Refusal(0, `Day trading is paused. You can ${again} on the next trading day.`);
   }
   if (side === 'SELL') {
     const asset = assetOf(parts[0]?.asset ?? '');
@@ -105,7 +86,6 @@ function checkOrder(
     if (lacking?.gt(0)) checkCover(world, account, asset, lacking);
     return;
   }
-  if (account.isBlocked) throw new Refusal(0, 'You can’t buy anything at the moment.');
   if (!isAffordable) throw new Refusal(0, 'You don’t have enough buying power for this order.');
 }
 
@@ -116,8 +96,13 @@ const isLimit = ({ type }: Pick<Order, 'type'>) =>
 const isLive = (order: Order) => isOpenOrder(order) && order.status !== 'PENDING_CANCELLATION';
 
 /** An order that was there before a restriction waits until somebody cancels it or the restriction ends. */
-const isRestricted = (world: World, order: Order) =>
-  !assetsOf(order).every(({ id }) => isTradable(world, id, order.side));
+export function isRestricted(world: World, account: BrokerageAccount, order: Order): boolean {
+  const isFree = (asset: Asset) => {
+    const side = isOpening(world, account, asset, order) ? order.side : 'SELL';
+    return isTradable(world, asset.security.id, side);
+  };
+  return !assetsOf(order).every(isFree) || barredDayTrade(world, account, order) !== undefined;
+}
 
 /** Fills an order, or the part of a large one that is there at once. */
 function fill(world: World, account: BrokerageAccount, order: Order): void {
@@ -125,7 +110,7 @@ function fill(world: World, account: BrokerageAccount, order: Order): void {
   // The end of a contract has paid for what was held or owed.
   if (assetsOf(order).some((asset) => hasEnded(world, asset))) return expire(world, order);
   const { side, price } = order;
-  if (isRestricted(world, order))
+  if (isRestricted(world, account, order))
     return world.jobs.at(nextCheck(world, order), () => fill(world, account, order));
   const limit = isLimit(order) ? price : undefined;
   const left = leftOf(order);
@@ -180,7 +165,11 @@ const waiting = part((world) => {
 function look(world: World, entry: Waiting): void {
   const { account, order } = entry;
   if (!isLive(order)) waiting(world).delete(entry);
-  else if (isMarketOpen(world, order) && isReached(world, order) && !isRestricted(world, order)) {
+  else if (
+    isMarketOpen(world, order) &&
+    isReached(world, order) &&
+    !isRestricted(world, account, order)
+  ) {
     waiting(world).delete(entry);
     fill(world, account, order);
   }
@@ -219,7 +208,7 @@ export function expire(world: World, order: Order): void {
   endOrder(world, order, order.fills.length > 0 ? 'PARTIALLY_EXECUTED' : 'CANCELLED');
 }
 
-/** Takes an order and lets it run by itself. */
+/** Takes an order and lets it run by itself. Whether the customer may place it is asked before: see `rights.ts`. */
 export function placeOrder(world: World, customer: Customer, draft: OrderDraft): Order {
   const account = accountOf(world, customer);
   const { type, side, parts, price } = draft;
@@ -232,7 +221,7 @@ export function placeOrder(world: World, customer: Customer, draft: OrderDraft):
   if (isOption(draft) && draft.units?.mod(1).eq(0) === false)
     throw new Refusal(0, 'Contracts are traded whole.');
   if (isExercise) checkExercise(world, account, draft);
-  else checkOrder(world, customer, account, draft, cost.lte(most));
+  else checkOrder(world, account, draft, cost.lte(most));
 
   const exchange = exchangeOf(draft);
   const now = world.clock.now();

@@ -3,17 +3,27 @@ import Big from 'big.js';
 import { ParsedOrderTypeEnum } from '@/constants/money';
 import { DERIVATIVE } from '@/constants/trade';
 import type { Holding, Order as OrderRecord } from '@/store/trade-account/slice';
+import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { toCents, total } from '@backend/world/core/money';
 import type { Customer } from '@backend/world/customer/customers';
 import { quoteOf } from '@backend/world/market/quotes';
 import { securityMeta } from '@backend/world/market/records';
 
-import type { BrokerageAccount } from './accounts';
+import { accountOf, type BrokerageAccount } from './accounts';
 import { assetOf } from './assets';
 import { stateOf } from './contracts';
 import { endTexts } from './endTexts';
-import { currencyOfOrder, filledMoney, filledUnits, nameOf, type Order } from './orders';
+import {
+  currencyOfOrder,
+  filledMoney,
+  filledUnits,
+  isOpenOrder,
+  isTrade,
+  nameOf,
+  type Order,
+} from './orders';
+import { isRestricted } from './placing';
 import type { Position } from './positions';
 import { sellableUnits } from './reserve';
 
@@ -70,11 +80,25 @@ function formType({ type, value }: Order): string {
 const instant = (time: number | undefined) =>
   time === undefined ? undefined : new Date(time).toISOString();
 
-function messagesOf(customer: Customer, order: Order): OrderRecord['statusMessages'] {
+function messagesOf(world: World, customer: Customer, order: Order): OrderRecord['statusMessages'] {
   const { status, message, executesAt } = order;
   const end = endTexts(customer, order);
   if (end) return [{ type: 'INFO', messageTitle: end.title, message: end.text, messageParams: {} }];
   const time = instant(executesAt);
+  const account = accountOf(world, customer);
+  if (isOpenOrder(order) && isTrade(order) && isRestricted(world, account, order))
+    return [
+      {
+        type: 'INFO',
+        messageTitle: say(customer, 'Trading is restricted', '交易受限制'),
+        message: say(
+          customer,
+          `${nameOf(order)} can’t be traded like this at the moment. Your order waits until it can, and you may cancel it.`,
+          `${nameOf(order)} 暫時限制買賣。你的訂單會待限制解除後處理，你亦可取消訂單。`,
+        ),
+        messageParams: {},
+      },
+    ];
   const isWaiting = status === 'SCHEDULED' || status === 'SUBMITTED';
   if (message)
     return [{ type: 'ERROR', messageTitle: 'Order not filled', message, messageParams: {} }];
@@ -89,7 +113,7 @@ function messagesOf(customer: Customer, order: Order): OrderRecord['statusMessag
   ];
 }
 
-export function orderRecord(customer: Customer, order: Order): OrderRecord {
+export function orderRecord(world: World, customer: Customer, order: Order): OrderRecord {
   const { id, status, side, basket, parts, fills } = order;
   const asset = assetOf(parts[0]?.asset ?? '');
   const units = filledUnits(order);
@@ -142,6 +166,6 @@ export function orderRecord(customer: Customer, order: Order): OrderRecord {
     ...(asset.assetClass === DERIVATIVE && {
       optionSecurityOrderMeta: { underlyingTicker: asset.security.ticker },
     }),
-    statusMessages: messagesOf(customer, order),
+    statusMessages: messagesOf(world, customer, order),
   };
 }

@@ -10,17 +10,16 @@ import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
 import { notify } from '@backend/world/customer/notices';
-import { checkProven } from '@backend/world/funding/unproven';
 import { convert } from '@backend/world/market/forex';
 import { calendar, dateOf, DAY, nextTrade } from '@backend/world/market/hours';
 
 import { accountOf, totalIn } from './accounts';
-import { assetOf } from './assets';
 import { checkBasketMinimum } from './basketTerms';
 import { feesOfBuying } from './execution';
-import { currencyOfOrder, exchangeOf, isOption, type Order } from './orders';
-import { checkRight, checkTradable, type OrderDraft, placeOrder } from './placing';
+import { currencyOfOrder, exchangeOf, isOption, nameOf, type Order } from './orders';
+import { type OrderDraft, placeOrder } from './placing';
 import { freeCash } from './reserve';
+import { checkRights } from './rights';
 
 /** Buys the same thing again and again. */
 export interface RecurringOrder extends Pick<Order, 'parts' | 'basket'> {
@@ -95,14 +94,20 @@ function buy(world: World, customer: Customer, order: RecurringOrder): void {
   const { parts, basket, value } = order;
   try {
     const draft: OrderDraft = { side: 'BUY', type: 'MARKET', parts, basket, value };
-    checkTradable(world, draft);
+    checkRights(world, customer, draft);
     placeOrder(world, customer, draft);
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
+    const { message } = error;
+    const name = nameOf(order);
     notify(world, customer.id, {
       type: 'RECURRING_ORDER_BUY_FAILED',
       title: say(customer, 'Recurring buy failed', '定期買入未能進行'),
-      body: say(customer, error.message, refusalInChinese(error.message)),
+      body: say(
+        customer,
+        `We skipped your recurring buy of ${name}. ${message}`,
+        `${name} 的定期買入未能進行。${refusalInChinese(message)}`,
+      ),
     });
   }
 }
@@ -130,9 +135,7 @@ export function addRecurring(
 ): RecurringOrder {
   parseRule(draft.rule);
   checkBasketMinimum(draft);
-  checkProven(world, customer.id);
   if (isOption(draft)) throw new Refusal(0, 'A recurring buy can’t be made of options.');
-  draft.parts.forEach(({ asset }) => checkRight(customer, assetOf(asset)));
   const account = accountOf(world, customer).id;
   const id = `recurring-${newNumber(world)}`;
   const order: RecurringOrder = { ...draft, id, account, from: tomorrow(world) };
