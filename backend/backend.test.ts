@@ -169,3 +169,8 @@ test.each<[Record<string, string>, number]>([
   expect((await ask('outbox', 'GET')).status).toBe(status);
   expect((await ask('reset', 'POST')).ok).toBe(status === 200);
 });
+
+test('the demo accounts can pay for what they have bought, whatever the market was like', () => {
+  const daniel = createBackend({ seed: 6, now: '2026-12-29T09:20:00Z' }).possessions('daniel');
+  expect(Object.keys(daniel.positions)).toContain('NVDA:US');
+});

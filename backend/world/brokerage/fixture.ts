@@ -6,11 +6,10 @@ import type { Basket } from '@backend/fixtures/baskets';
 import type { World } from '@backend/world';
 import { total } from '@backend/world/core/money';
 import type { Customer } from '@backend/world/customer/customers';
-import { send } from '@backend/world/funding/transit';
 import { DAY, nextTrade } from '@backend/world/market/hours';
 import { expiryDates, optionContracts } from '@backend/world/market/options';
 
-import { accountOf, type BrokerageAccount, cashOf, cashPot } from './accounts';
+import { accountOf, type BrokerageAccount, cashOf } from './accounts';
 import { addAlert } from './alerts';
 import { assetOf } from './assets';
 import { addBundle } from './bundles';
@@ -22,11 +21,13 @@ import {
   marketOrder,
   type PastContract,
   type PastOrder,
+  payIn,
+  placePast,
   playContract,
   playDayTrade,
   playOrder,
 } from './pastOrders';
-import { type OrderDraft, placeOrder } from './placing';
+import type { OrderDraft } from './placing';
 import { addRecurring } from './recurring';
 import { freeCash } from './reserve';
 import { addWatchlist } from './watchlists';
@@ -58,7 +59,7 @@ export interface PastBrokerage {
 type Play = (daysAgo: number, run: () => void) => void;
 
 function playTrades(world: World, customer: Customer, past: PastBrokerage, play: Play): void {
-  const order = (draft: OrderDraft) => void placeOrder(world, customer, draft);
+  const order = (draft: OrderDraft) => void placePast(world, customer, draft);
   const market = (asset: string, units: number, side?: 'SELL') =>
     order(marketOrder(asset, units, side));
   for (const { security, units, daysAgo, side } of past.trades)
@@ -82,17 +83,6 @@ function playTrades(world: World, customer: Customer, past: PastBrokerage, play:
   past.contracts?.forEach((contract, index) => playContract(world, customer, contract, index));
   past.dayTrades?.forEach((trade) => playDayTrade(world, customer, trade));
   past.orders?.forEach((one) => playOrder(world, customer, one));
-}
-
-/** From the customer's bank or, below 0, back to it. It is there at once. */
-function payIn(world: World, account: BrokerageAccount, amount: Big, currency: Currency): void {
-  if (amount.eq(0)) return;
-  const cash = cashPot(account);
-  const way = amount.gt(0)
-    ? ({ kind: 'deposit', from: 'outside', to: cash } as const)
-    : ({ kind: 'withdrawal', from: cash, to: 'outside' } as const);
-  const draft = { owner: account.owner, amount: amount.abs(), currency, method: 'FAST_GIRO' };
-  send(world, { ...way, ...draft }, [['completed', 0]]);
 }
 
 /** Pays in or out until so much is there that no order needs. */

@@ -1,8 +1,11 @@
 import Big from 'big.js';
 
+import type { Currency } from '@/constants/countries';
 import type { OptionTypeEnum } from '@/constants/trade';
 import type { World } from '@backend/world';
+import { toCents } from '@backend/world/core/money';
 import type { Customer } from '@backend/world/customer/customers';
+import { send } from '@backend/world/funding/transit';
 import {
   calendar,
   DAY,
@@ -15,21 +18,23 @@ import { contractId } from '@backend/world/market/options';
 import { quoteOf } from '@backend/world/market/quotes';
 import { toStep } from '@backend/world/market/securities';
 
-import { accountOf } from './accounts';
+import { accountOf, type BrokerageAccount, cashPot, totalIn } from './accounts';
 import { assetOf } from './assets';
 import { planExercise } from './contracts';
 import { followAsset } from './events';
-import { reckon, settle } from './execution';
-import { addOrder, type Order } from './orders';
+import { costOf, reckon, settle } from './execution';
+import { addOrder, currencyOfOrder, type Order } from './orders';
 import {
   cancelOrder,
   expire,
   GOOD_TILL_CANCELLED,
+  MARKET_BUFFER,
   type OrderDraft,
   placeOrder,
   PRICE_CHECK,
   waitForPrice,
 } from './placing';
+import { cashFor } from './reserve';
 
 /** An order that is in a certain status when the world begins, and stays there long enough to be seen. */
 export interface PastOrder {
@@ -77,6 +82,38 @@ export const limitOrder = (asset: string, units: number, price: number): OrderDr
   timeInForce: 'GTC',
 });
 
+/** From the customer's bank or, below 0, back to it. It is there at once. */
+export function payIn(
+  world: World,
+  account: BrokerageAccount,
+  amount: Big,
+  currency: Currency,
+): void {
+  if (amount.eq(0)) return;
+  const cash = cashPot(account);
+  const way = amount.gt(0)
+    ? ({ kind: 'deposit', from: 'outside', to: cash } as const)
+    : ({ kind: 'withdrawal', from: cash, to: 'outside' } as const);
+  const draft = { owner: account.owner, amount: amount.abs(), currency, method: 'FAST_GIRO' };
+  send(world, { ...way, ...draft }, [['completed', 0]]);
+}
+
+/** What something cost then depends on the world's seed: whoever had too little for it had paid in the rest. */
+function provide(world: World, account: BrokerageAccount, draft: OrderDraft): void {
+  const { side, parts, price } = draft;
+  if (side === 'SELL') return;
+  const currency = currencyOfOrder(draft);
+  const cost = costOf(reckon(world, account, parts, draft, price && (() => price)));
+  const there = totalIn(world, cashFor(world, account, draft), currency);
+  const lacking = toCents(cost.times(MARKET_BUFFER).minus(there));
+  if (lacking.gt(0)) payIn(world, account, lacking, currency);
+}
+
+export function placePast(world: World, customer: Customer, draft: OrderDraft): Order {
+  provide(world, accountOf(world, customer), draft);
+  return placeOrder(world, customer, draft);
+}
+
 /** Takes an order without asking whether its market is open. Nothing is planned for it. */
 function record(world: World, customer: Customer, draft: OrderDraft): Order {
   const { id: account } = accountOf(world, customer);
@@ -105,7 +142,9 @@ export function fillAtOnce(
 function fillHalf(world: World, customer: Customer, { security, size }: PastOrder): Order {
   const { price } = quoteOf(world, security);
   const half = new Big(size).div(2);
-  const order = fillAtOnce(world, customer, limitOrder(security, size, price), half);
+  const draft = limitOrder(security, size, price);
+  provide(world, accountOf(world, customer), draft);
+  const order = fillAtOnce(world, customer, draft, half);
   order.status = 'PARTIALLY_FILLED';
   order.hold = half.times(price);
   order.expiresAt = world.clock.now() + GOOD_TILL_CANCELLED;
@@ -117,10 +156,10 @@ function stage(world: World, customer: Customer, past: PastOrder): void {
   const { status, security, size } = past;
   const bidLow = () => {
     const price = toStep(assetOf(security).country, quoteOf(world, security).price * LOW_BID);
-    return placeOrder(world, customer, limitOrder(security, size, price));
+    return placePast(world, customer, limitOrder(security, size, price));
   };
   const buyFund = () =>
-    placeOrder(world, customer, {
+    placePast(world, customer, {
       side: 'BUY',
       type: 'MARKET',
       parts: only(security),
@@ -174,7 +213,7 @@ export function playDayTrade(
 ): void {
   const trade = (minutes: number, side: Order['side']) =>
     world.jobs.at(inSession(world, security, daysAgo, minutes), () =>
-      placeOrder(world, customer, marketOrder(security, units, side)),
+      placePast(world, customer, marketOrder(security, units, side)),
     );
   trade(15, 'BUY');
   trade(150, 'SELL');
@@ -205,7 +244,7 @@ export function playContract(
   const id = contractId(assetOf(underlying).security, day, type, rounded);
   const trade = (ago: number, side: Order['side']) =>
     world.jobs.at(inSession(world, underlying, ago, 30 + index), () =>
-      placeOrder(world, customer, marketOrder(id, contracts, side)),
+      placePast(world, customer, marketOrder(id, contracts, side)),
     );
   trade(daysAgo, 'BUY');
   if (end === 'sold') trade(daysAgo - 7, 'SELL');
