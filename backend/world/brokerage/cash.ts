@@ -1,6 +1,7 @@
 import Big from 'big.js';
 
 import type { Currency } from '@/constants/countries';
+import type { BankAccount } from '@/store/user/records';
 import type { World } from '@backend/world';
 import { durations } from '@backend/world/core/durations';
 import { newNumber } from '@backend/world/core/ids';
@@ -9,6 +10,7 @@ import { shortLived } from '@backend/world/core/memory';
 import { written } from '@backend/world/core/money';
 import { isAmountKnown, latestOf, type Movement, movementsOf } from '@backend/world/core/movements';
 import { Refusal } from '@backend/world/core/refusal';
+import { lacksDocuments, nameOfBank } from '@backend/world/funding/banks';
 import { send } from '@backend/world/funding/transit';
 import { checkProven } from '@backend/world/funding/unproven';
 
@@ -62,13 +64,22 @@ export function convertCash(
 export function withdrawCash(
   world: World,
   account: BrokerageAccount,
-  draft: { amount: Big; currency: Currency; to: Pot; method?: string; remarks?: string },
+  {
+    bank,
+    ...draft
+  }: { amount: Big; currency: Currency; to: Pot; bank?: BankAccount; remarks?: string },
 ): Movement {
+  if (bank && lacksDocuments(world, account.owner, bank, draft))
+    throw new Refusal(
+      0,
+      'We need a document about this bank account first. Please add it to a withdrawal from one of your portfolios, or contact us.',
+    );
   // Between the two it could neither be invested nor called back.
   if (draft.to !== 'outside') checkProven(world, account.owner);
   takeCash(world, account, draft.amount, draft.currency);
   const kind = draft.to === 'outside' ? 'withdrawal' : 'transfer';
-  return send(world, { ...draft, owner: account.owner, kind, from: cashPot(account) }, [
+  const method = bank && nameOfBank(bank);
+  return send(world, { ...draft, method, owner: account.owner, kind, from: cashPot(account) }, [
     ['announced', 0],
     ['completed', durations.brokerageCash],
   ]);

@@ -47,24 +47,23 @@ const isAbroad = (
     ? swiftCode.slice(4, 6).toUpperCase() !== 'SG'
     : accountOutsideSingapore;
 
-/** Much money goes to an account abroad that we haven't verified only with a document about it. */
-export const needsDocuments = (
-  { isVerified, accountOutsideSingapore }: BankAccount,
-  amount: Big,
-  currency: Currency,
-): boolean =>
-  !isVerified &&
-  accountOutsideSingapore === true &&
-  amount.gte(WITHDRAWAL_WITHOUT_VERIFICATION_LIMIT[currency]);
+/** Ids of accounts about which their owner has sent documents. */
+const documented = part(() => new Set<number>());
 
-export function checkDocuments(
-  bank: BankAccount,
-  amount: Big,
-  currency: Currency,
-  hasDocuments = false,
-): void {
-  if (!hasDocuments && needsDocuments(bank, amount, currency))
-    throw new Refusal(0, 'Please add your documents.');
+export const addDocuments = (world: World, { id }: BankAccount) => void documented(world).add(id);
+
+/** Asked wherever money leaves for a bank: some accounts that we haven't verified get it only with documents about them. */
+export function lacksDocuments(
+  world: World,
+  owner: string,
+  { id, isVerified, accountOutsideSingapore }: BankAccount,
+  { amount, currency }: { amount: Big; currency: Currency },
+): boolean {
+  if (isVerified || documented(world).has(id)) return false;
+  const isMuch = amount.gte(WITHDRAWAL_WITHOUT_VERIFICATION_LIMIT[currency]);
+  return (
+    (accountOutsideSingapore === true && isMuch) || findCustomer(world, owner)?.isHighRisk === true
+  );
 }
 
 /** The first one of its kind gets the payouts. */
@@ -116,13 +115,18 @@ export function changeBank(
 ): void {
   const bank = findBank(world, owner, id);
   const { accountNumber, accountOutsideSingapore } = bank;
+  const isElsewhere = isOtherBank(bank, { ...bank, ...changes });
   checkNumber(world, owner, changes.accountNumber ?? accountNumber, bank);
   Object.assign(bank, changes);
   bank.accountOutsideSingapore = isAbroad(world, owner, bank);
   const isOther =
+    isElsewhere ||
     bank.accountNumber !== accountNumber ||
     Boolean(bank.accountOutsideSingapore) !== Boolean(accountOutsideSingapore);
-  if (isOther) bank.isVerified = !bank.accountOutsideSingapore;
+  if (isOther) {
+    bank.isVerified = !bank.accountOutsideSingapore;
+    documented(world).delete(id);
+  }
   if (!payoutDefault) return;
   for (const one of banksOf(world, owner))
     if (one.fundSource === bank.fundSource) one.payoutDefault = one === bank;

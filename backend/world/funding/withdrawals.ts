@@ -9,14 +9,19 @@ import { toCents, written } from '@backend/world/core/money';
 import type { Movement } from '@backend/world/core/movements';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
-import { amountsOf, instruct } from '@backend/world/managed/guaranteed';
-import { currencyOf, fundSourceOf, type ManagedPortfolio } from '@backend/world/managed/portfolios';
+import { amountsOf, endInstruction, instruct } from '@backend/world/managed/guaranteed';
+import {
+  currencyOf,
+  fundSourceOf,
+  type ManagedPortfolio,
+  portfoliosOf,
+} from '@backend/world/managed/portfolios';
 import { withdrawableOf } from '@backend/world/managed/status';
 import { isLocked, termOf } from '@backend/world/managed/term';
 import { navOf, potOf } from '@backend/world/managed/trading';
 import { convert, exchanged } from '@backend/world/market/forex';
 
-import { checkDocuments, findBank, nameOfBank, needsDocuments } from './banks';
+import { addDocuments, findBank, lacksDocuments, nameOfBank } from './banks';
 import { mailArrival } from './mails';
 import { checkTarget, type Course, portfolioIn, reservedOf, send } from './transit';
 
@@ -48,7 +53,22 @@ export interface Withdrawal {
   remarks?: string;
 }
 
-const blocked = () => new Refusal(0, 'Withdrawals from this portfolio are blocked at the moment.');
+const blocked = () =>
+  new Refusal(
+    0,
+    'Withdrawals from this portfolio are blocked at the moment. Please contact support.',
+  );
+
+function checkDocuments(
+  world: World,
+  { owner }: ManagedPortfolio,
+  { bank, hasDocuments }: Withdrawal,
+  money: { amount: Big; currency: Currency },
+): void {
+  if (!bank) return;
+  if (hasDocuments) addDocuments(world, bank);
+  if (lacksDocuments(world, owner, bank, money)) throw new Refusal(0, 'Please add your documents.');
+}
 
 const potFor = (to: Withdrawal['to']) => (typeof to === 'string' ? to : to());
 
@@ -60,11 +80,8 @@ function checkAmount(currency: Currency, available: Big, wanted = available): Bi
 }
 
 /** Takes money out of a portfolio: to a bank, another portfolio or the brokerage account. */
-export function withdraw(
-  world: World,
-  portfolio: ManagedPortfolio,
-  { to, amount, currency, isQuick, bank, hasDocuments, remarks }: Withdrawal,
-): Movement {
+export function withdraw(world: World, portfolio: ManagedPortfolio, request: Withdrawal): Movement {
+  const { to, amount, currency, isQuick, bank, remarks } = request;
   checkTarget(world, portfolio, to);
   if (portfolio.isWithdrawalBlocked) throw blocked();
   if (isLocked(world, portfolio))
@@ -74,7 +91,7 @@ export function withdraw(
   const paid = to === 'outside' ? (currency ?? own) : own;
   const available = exchanged(world, withdrawableOf(world, portfolio), own, paid);
   const wanted = checkAmount(paid, available, amount);
-  if (bank) checkDocuments(bank, wanted, paid, hasDocuments);
+  checkDocuments(world, portfolio, request, { amount: wanted, currency: paid });
   return send(
     world,
     {
@@ -108,19 +125,37 @@ function payableOf(world: World, portfolio: ManagedPortfolio, paid: Currency): B
   return toCents(convert(world, value, currencyOf(portfolio), paid));
 }
 
-/** An instruction that only names another account brings no documents: those take a withdrawal request. */
-export function checkPayee(world: World, portfolio: ManagedPortfolio, bankId?: number): void {
+function mayBePaidTo(world: World, portfolio: ManagedPortfolio, bank: BankAccount): boolean {
   const { owner, maturity, maturityPayment } = portfolio;
-  if (bankId === undefined || bankId === maturity.bankId) return;
   // Another option ends what was asked for with the last one.
   const asked = maturity.maturityOption === 'WITHDRAW' ? maturityPayment : undefined;
-  const paid = asked?.currency ?? currencyOf(portfolio);
-  const bank = findBank(world, owner, bankId, fundSourceOf(portfolio));
-  if (needsDocuments(bank, asked?.amount ?? payableOf(world, portfolio, paid), paid))
+  const currency = asked?.currency ?? currencyOf(portfolio);
+  const amount = asked?.amount ?? payableOf(world, portfolio, currency);
+  return !lacksDocuments(world, owner, bank, { amount, currency });
+}
+
+/** An instruction that only names an account brings no documents: those take a withdrawal request. */
+export function checkPayee(world: World, portfolio: ManagedPortfolio, bankId?: number): void {
+  if (bankId === undefined) return;
+  const bank = findBank(world, portfolio.owner, bankId, fundSourceOf(portfolio));
+  if (!mayBePaidTo(world, portfolio, bank))
     throw new Refusal(
       0,
       'Please request a withdrawal to this account and add your documents there.',
     );
+}
+
+/** A bank account has become another one, to which what it was to get may not go without more ado. */
+export function reviewPayouts(world: World, customer: Customer, bankId: number): void {
+  const bank = findBank(world, customer.id, bankId);
+  const isPayee = (portfolio: ManagedPortfolio) =>
+    bank.fundSource === fundSourceOf(portfolio) && mayBePaidTo(world, portfolio, bank);
+  for (const portfolio of portfoliosOf(world, customer))
+    if (portfolio.maturity.bankId === bankId && !isPayee(portfolio))
+      endInstruction(world, customer, portfolio, [
+        'bank account that you’ve changed',
+        '銀行賬戶已更改',
+      ]);
 }
 
 /** Locked money can't leave yet, so the request becomes the instruction for the end of the term. */
@@ -128,15 +163,16 @@ export function withdrawAtMaturity(
   world: World,
   customer: Customer,
   portfolio: ManagedPortfolio,
-  { to, amount, currency, bank, hasDocuments }: Withdrawal,
+  request: Withdrawal,
 ): void {
+  const { to, amount, currency, bank } = request;
   checkTarget(world, portfolio, to);
   if (portfolio.isWithdrawalBlocked) throw blocked();
   const own = currencyOf(portfolio);
   const paid = bank ? (currency ?? own) : own;
   const available = payableOf(world, portfolio, paid);
   const wanted = checkAmount(paid, available, amount);
-  if (bank) checkDocuments(bank, wanted, paid, hasDocuments);
+  checkDocuments(world, portfolio, request, { amount: wanted, currency: paid });
   instruct(world, customer, portfolio, { maturity: maturityFor(world, potFor(to), bank) });
   portfolio.maturityPayment = {
     amount: wanted.lt(available) ? wanted : undefined,

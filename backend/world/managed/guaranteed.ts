@@ -12,7 +12,7 @@ import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import { type Customer, findCustomer } from '@backend/world/customer/customers';
 import { notify } from '@backend/world/customer/notices';
-import { banksOf, findBank, nameOfBank } from '@backend/world/funding/banks';
+import { banksOf, findBank, lacksDocuments, nameOfBank } from '@backend/world/funding/banks';
 import { checkTarget, type Course, reservedOf, send } from '@backend/world/funding/transit';
 import { convert } from '@backend/world/market/forex';
 import { DAY, dayWithDate, isWorkingDay } from '@backend/world/market/hours';
@@ -160,7 +160,7 @@ function followInstruction(world: World, portfolio: ManagedPortfolio): void {
     send(world, { ...money, kind: 'transfer', to: potOf(target) }, atOnce);
   else if (maturityOption === 'BROKERAGE_TRANSFER' && account)
     send(world, { ...money, kind: 'transfer', to: `cash:${account}` }, atOnce);
-  else if (maturityOption === 'WITHDRAW' && bank)
+  else if (maturityOption === 'WITHDRAW' && bank && !lacksDocuments(world, owner, bank, money))
     send(world, { ...money, kind: 'withdrawal', to: 'outside', method: nameOfBank(bank) }, atOnce);
   // The money stays and waits for the next instruction.
   else return;
@@ -173,11 +173,11 @@ export interface Instruction {
   months?: GuaranteedTerm;
 }
 
-export function instruct(
+export function checkInstruction(
   world: World,
   customer: Customer,
   portfolio: ManagedPortfolio,
-  { maturity, months }: Instruction,
+  maturity: ManagedPortfolio['maturity'],
 ): void {
   if (maturity.transferToPortfolioId !== undefined) {
     const target = findPortfolio(world, maturity.transferToPortfolioId);
@@ -189,6 +189,15 @@ export function instruct(
     findBank(world, customer.id, maturity.bankId, fundSourceOf(portfolio));
   if (maturity.maturityOption === 'REINVEST' && reservedOf(world, portfolio).gt(0))
     throw new Refusal(0, 'Money is on its way out of this portfolio, so it can’t be reinvested.');
+}
+
+export function instruct(
+  world: World,
+  customer: Customer,
+  portfolio: ManagedPortfolio,
+  { maturity, months }: Instruction,
+): void {
+  checkInstruction(world, customer, portfolio, maturity);
   // A withdrawal that is repeated, or goes to another bank account, keeps its amount. All else is about all of the money.
   const options = [portfolio.maturity.maturityOption, maturity.maturityOption];
   if (options.some((option) => option !== 'WITHDRAW')) portfolio.maturityPayment = undefined;
@@ -197,12 +206,37 @@ export function instruct(
   followInstruction(world, portfolio);
 }
 
+/** Its owner is told now, not when the money lies idle. */
+export function endInstruction(
+  world: World,
+  customer: Customer,
+  portfolio: ManagedPortfolio,
+  [place, chinesePlace]: readonly [english: string, chinese: string],
+): void {
+  const { name } = portfolio;
+  portfolio.maturity = { maturityOption: 'PAYOUT_TO_WALLET' };
+  portfolio.maturityPayment = undefined;
+  notify(world, customer.id, {
+    type: 'MATURITY_REMINDER',
+    title: say(customer, 'Please choose what happens at maturity', '請選擇到期後的安排'),
+    body: say(
+      customer,
+      `${name} was to be paid out to the ${place}. Unless you choose otherwise, your money stays in ${name} after the term and earns nothing.`,
+      `「${name}」到期後原定轉入的${chinesePlace}。除非你另作指示，否則資金到期後會留在「${name}」，不會賺取回報。`,
+    ),
+    link: linkTo(portfolio),
+  });
+}
+
 const deleted = {
-  WITHDRAW: { key: 'bankId', place: ['bank account', '銀行賬戶'] },
-  INTERNAL_TRANSFER: { key: 'transferToPortfolioId', place: ['portfolio', '投資組合'] },
+  WITHDRAW: { key: 'bankId', place: ['bank account that you’ve deleted', '銀行賬戶已被刪除'] },
+  INTERNAL_TRANSFER: {
+    key: 'transferToPortfolioId',
+    place: ['portfolio that you’ve deleted', '投資組合已被刪除'],
+  },
 } as const;
 
-/** Where a term was to be paid out to is deleted: its owner is told now, not when the money lies idle. */
+/** Where a term was to be paid out to is deleted. */
 export function clearInstructions(
   world: World,
   customer: Customer,
@@ -211,19 +245,8 @@ export function clearInstructions(
 ): void {
   const { key, place } = deleted[option];
   for (const portfolio of portfoliosOf(world, customer)) {
-    const { maturity, name } = portfolio;
-    if (maturity.maturityOption !== option || maturity[key] !== id) continue;
-    portfolio.maturity = { maturityOption: 'PAYOUT_TO_WALLET' };
-    portfolio.maturityPayment = undefined;
-    notify(world, customer.id, {
-      type: 'MATURITY_REMINDER',
-      title: say(customer, 'Please choose what happens at maturity', '請選擇到期後的安排'),
-      body: say(
-        customer,
-        `${name} was to be paid out to the ${place[0]} that you’ve deleted. Unless you choose otherwise, your money stays in ${name} after the term and earns nothing.`,
-        `「${name}」到期後原定轉入的${place[1]}已被刪除。除非你另作指示，否則資金到期後會留在「${name}」，不會賺取回報。`,
-      ),
-      link: linkTo(portfolio),
-    });
+    const { maturity } = portfolio;
+    if (maturity.maturityOption === option && maturity[key] === id)
+      endInstruction(world, customer, portfolio, place);
   }
 }
