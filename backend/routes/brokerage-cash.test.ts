@@ -33,6 +33,20 @@ test('small amounts don’t grow by being changed back and forth', async () => {
   ).toBe('0.02');
 });
 
+test('what would come to nothing in a portfolio’s currency doesn’t leave', async () => {
+  const { app, portfolioId, cash } = await start('mei');
+  const { SGD } = cash();
+  const cent = {
+    amount: 0.01,
+    currency: 'SGD',
+    wealthPortfolioId: 100_108,
+    transferToWealth: true,
+  };
+  const { body } = await app('WITHDRAW_FUND', cent, { path: { portfolioId } });
+  expect(body.message).toMatch(/too little to convert/);
+  expect(cash().SGD).toEqual(SGD);
+});
+
 test('as much brokerage cash is offered for a portfolio as can be taken', async () => {
   const { app, portfolioId, get } = await start('mei');
   const { totalWithdrawableAmountWithBuffer: offered } = await get('FETCH_TOTAL_CASH_BALANCE');

@@ -30,7 +30,7 @@ import {
   worth,
 } from '@backend/world/managed/trading';
 import { exchange } from '@backend/world/market/exchange';
-import { convert } from '@backend/world/market/forex';
+import { convert, exchanged } from '@backend/world/market/forex';
 
 import { lacksProof, onceProven } from './unproven';
 
@@ -130,6 +130,10 @@ export function send(
   course: Course,
   onArrival?: (movement: Movement) => void,
 ): Movement {
+  const target = portfolioIn(world, draft.to);
+  const { amount, currency } = draft;
+  if (target && exchanged(world, amount, currency, currencyOf(target)).eq(0))
+    throw new Refusal(0, 'This is too little to convert.');
   const [first, ...later] = course;
   const movement = addMovement(world, draft, first?.[0]);
   const enter = (state: MovementState) => {
@@ -154,7 +158,7 @@ export function send(
 }
 
 /** Whether the customer may still call it back. */
-const isCancellable = ({ state, from, hasLeft }: Movement) =>
+export const isCancellable = ({ state, from, hasLeft }: Movement) =>
   state === 'announced' || (state === 'received' && from !== 'outside' && !hasLeft);
 
 /** Does nothing the second time. */
