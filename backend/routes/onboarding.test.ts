@@ -95,6 +95,7 @@ test('the common steps are taken in order, then each product adds its own', asyn
 
 test.each([
   ['identity number', { identityNumber: 'S0000000X' }, 63005],
+  ['check letter', { uinfin: 's7654321g' }, 63005],
   [
     'tax number',
     { taxInformation: [{ taxResidenceCountry: 'Singapore', tin: 'S1111119Z' }] },
@@ -151,7 +152,7 @@ describe('who somebody is', () => {
     ['another birthday than the register’s', 'arjun', { year: '1950' }, SINGPASS, bySingpass],
     ['another address than the register’s', 'arjun', { street: '1 Quay' }, SINGPASS, bySingpass],
     ['another name than the register’s', 'arjun', { lastName: 'Else' }, SINGPASS, bySingpass],
-    ['the number of a customer', 'arjun', { identityNumber: 's8812345d' }, TAKEN, byHand],
+    ['the number of a customer', 'arjun', { identityNumber: 's8812345z' }, TAKEN, byHand],
     ['the birthday of a child', 'arjun', { ...who, year: '2008' }, /at least 18/, byHand],
     ['no birthday that there is', 'arjun', { ...who, month: 'Soon' }, /check/, byHand],
   ])('%s is refused, whatever sends it', async (_name, id, userDetails, message, position) => {
@@ -172,9 +173,23 @@ describe('who somebody is', () => {
   test('can be corrected when the check of the papers asks for it', async () => {
     const { backend, app } = await start('mei');
     backend.situation('documents to edit', 'mei');
-    const userDetails = { name: 'Mei Lin Lim', identityNumber: 'S8812346D' };
+    const userDetails = { name: 'Mei Lin Lim', identityNumber: 'S8812346H' };
     expect((await app('DASHBOARD_KYC_DETAILS', { userDetails })).status).toBe(200);
     expect(backend.customer('mei').details).toMatchObject(userDetails);
+  });
+
+  test('stays what it was when a document is only to be shown again', async () => {
+    const { backend, app, upload } = await start('mei');
+    backend.situation('documents to upload again', 'mei');
+    const { residentialStatus, identityNumber } = backend.customer('mei').details;
+    const show = async (userDetails: object) =>
+      app('DASHBOARD_KYC_DETAILS', {
+        userDetails,
+        documents: { identity: [await upload('id.jpg')] },
+      });
+    expect((await show({ identityNumber: 'S8812346H' })).body.message).toMatch(SIGNED);
+    expect((await show({ residentialStatus: 'fro' })).body.message).toMatch(SIGNED);
+    expect((await show({ residentialStatus, identityNumber })).status).toBe(200);
   });
 
   test('isn’t told by the register before it was asked, nor by a file that nobody has sent', async () => {
@@ -250,6 +265,74 @@ test.each([
     residentialDocumentsReceived: false,
   });
   expect(await active()).toBe('taxResidency');
+});
+
+test.each([
+  ['employmentInformation', { employmentStatus: 'Retired' }, {}],
+  ['taxResidency', taxed, {}],
+  ['investmentObjective', {}, { investmentObjective: { goal: 'WEALTH' } }],
+  ['riskPreference', {}, { riskPreference: 'LOW' }],
+])('%s undoes nothing that was told elsewhere', async (step, asked, financialAssessment) => {
+  const product = step === 'investmentObjective' ? ProductEnum.WEALTH : undefined;
+  const next = product ? 'investmentObjective' : 'contractSigned';
+  const { backend, send } = await start('arjun', { step: next, product, source: 'myInfo' });
+  const before = structuredClone(backend.customer('arjun').details);
+  // As the phone held them before Singpass told them.
+  const older = { ...before, ...who, street: '1 Quay', identityNumber: 'S1234567D', ...asked };
+  const sections = { userDetails: older, financialAssessment };
+  expect(await send(step, sections, product)).toMatchObject({ status: 200 });
+  expect(backend.customer('arjun').details).toMatchObject({ ...before, ...asked });
+});
+
+test('who sends a proof of address later is still no US tax resident', async () => {
+  const { backend, app, upload } = await start('mei');
+  const declared = () => backend.customer('mei').details.taxInformation;
+  const [usEntry] = declared() ?? [];
+  await app('DASHBOARD_KYC_DETAILS', {
+    currentStep: 'addressInformation',
+    userDetails: { taxInformation: null },
+    documents: { residential: [await upload('bill.pdf')] },
+  });
+  expect(declared()).toEqual([usEntry]);
+  const [singapore] = taxed.taxInformation;
+  await app('TAX_INFO_UPDATE', [singapore]);
+  expect(declared()).toEqual([usEntry, singapore]);
+});
+
+test('a number that was verified on the way to one product isn’t asked for on the way to another', async () => {
+  const { ACTIVE_TRADING, WEALTH } = ProductEnum;
+  const { backend, app, send, active } = await start('lena', {
+    step: 'mobileVerification',
+    product: ACTIVE_TRADING,
+  });
+  expect(await active(ACTIVE_TRADING)).toBe('mobileVerification');
+  const phone = '+65-81112222';
+  await app('KYCVERIFYMOBILE', { phone });
+  await app('KYCVERIFYOTP', { phone, otp: backend.outbox().at(-1)?.code });
+  backend.putAtStep('lena', { step: 'basicInformation', product: WEALTH });
+  await send('basicInformation', {}, WEALTH);
+  expect(await active(WEALTH)).toBe('employmentInformation');
+});
+
+const pass = { residentialStatus: 'fr', citizenship: 'India', identityNumber: 'G1234567X' };
+
+test.each([
+  ['arjun', { ...pass, passExpiryDate: '2026-05-01' }],
+  ['jason', { ...pass, identityNumber: 'Z1234567', passportExpiryDate: '2026-05-01' }],
+  ['liam', { idType: 'MEDICARE', medicareInformation: { medicareExpiryDate: '2026-04' } }],
+])('%s can’t sign with a document that has expired since', async (id, details) => {
+  const { backend, send } = await start(id, { step: 'contractSigned' });
+  Object.assign(backend.customer(id).details, details);
+  const sign = () => send('contractSigned', signed);
+  backend.clock.advance('120 days');
+  expect((await sign()).body.message).toMatch(/has expired/);
+  const next = '2030-04-30';
+  Object.assign(backend.customer(id).details, {
+    passExpiryDate: next,
+    passportExpiryDate: next,
+    medicareInformation: { medicareExpiryDate: '2030-04' },
+  });
+  expect((await sign()).status).toBe(200);
 });
 
 test('recommendations take the place of a portfolio that was chosen on the way', async () => {
@@ -346,6 +429,8 @@ test('another choice in the cash onboarding takes the place of the last, unless 
   expect(inOnboarding()).toBe(first);
   // The scheme has one of each.
   expect(await choose(T.SRS_CASH)).toBe(400);
+  // It takes a knowledge assessment.
+  expect(await choose(T.INCOME_ENHANCED)).toBe(400);
   expect(opened()).toEqual([T.CASH, T.CASH, T.SRS_CASH]);
   expect(await choose(T.PLOVA_USD)).toBe(200);
   expect(opened()).toEqual([T.CASH, T.SRS_CASH, T.PLOVA_USD]);
@@ -635,20 +720,55 @@ test('a new goal keeps the amount, and the text for "Other" goes with that sourc
   expect(body.userDetails).not.toHaveProperty('otherSourceOfWealth');
 });
 
+const speculator = {
+  totalInfoWorth: 'GREATER_THAN_1000000',
+  liquidityNeeds: 'VERY_IMPORTANT',
+  investmentExperienceWithStocks: 'MORE_THAN_FIVE_YEARS',
+  investmentExperienceWithOptions: 'NONE',
+  investmentObjective: ['GROWTH', 'MARKET_SPECULATION'],
+  investmentHHorizon: 'THREE_TO_FIVE_YEARS',
+  maritalStatus: 'SINGLE',
+};
+
 test('the options application is taken in order and keeps both halves of its answers', async () => {
   const { backend, send } = await start('daniel');
   backend.situation('options not applied for', 'daniel');
   expect((await send('optionsSignContract')).body.message).toMatch(/^Previous step/);
   const investmentKnowledgeCar = { isCarFirstScreeningPassed: true };
   await send('optionsAssessment', { financialAssessment: { investmentKnowledgeCar } });
-  await send('optionsInvestmentInfo', { optionsInvestmentDetails: { maritalStatus: 'SINGLE' } });
+  await send('optionsInvestmentInfo', { optionsInvestmentDetails: speculator });
   await send('optionsRiskTolerance', { optionsInvestmentDetails: { riskTolerance: 'MODERATE' } });
   await send('optionsSignContract', { legalName: 'Daniel' });
   expect(backend.customer('daniel')).toMatchObject({
     mayTradeOptions: true,
     legalName: 'Daniel',
-    optionsInvestmentDetails: { maritalStatus: 'SINGLE', riskTolerance: 'MODERATE' },
+    optionsInvestmentDetails: { ...speculator, riskTolerance: 'MODERATE' },
   });
+});
+
+test('options stay shut for those whom they don’t suit', async () => {
+  const { backend, send } = await start('daniel');
+  backend.situation('options not applied for', 'daniel');
+  const knows = (isCarFirstScreeningPassed: boolean) => ({
+    financialAssessment: { investmentKnowledgeCar: { isCarFirstScreeningPassed } },
+  });
+  const tells = (details: object) => ({ optionsInvestmentDetails: details });
+  for (const [step, unsuitable, suitable] of [
+    ['optionsAssessment', knows(false), knows(true)],
+    [
+      'optionsInvestmentInfo',
+      tells({ ...speculator, investmentObjective: ['INCOME'] }),
+      tells(speculator),
+    ],
+    [
+      'optionsRiskTolerance',
+      tells({ riskTolerance: 'CONSERVATIVE' }),
+      tells({ riskTolerance: 'SIGNIFICANT_RISK' }),
+    ],
+  ] as const) {
+    expect((await send(step, unsuitable)).body.message).toMatch(/aren’t suitable/);
+    expect((await send(step, suitable)).status).toBe(200);
+  }
 });
 
 test.each([

@@ -1,4 +1,6 @@
 import { COUNTRIES } from '@/constants/countries';
+import { isUsEntry } from '@/constants/usPerson';
+import type { OptionsAnswers } from '@/onboarding/assessment/options/store/answers';
 import type { FinancialAssessment, KycStepPatch, UserDetails } from '@/store/user/records';
 import type { World } from '@backend/world';
 import { Refusal } from '@backend/world/core/refusal';
@@ -44,6 +46,16 @@ const isAboutPapers = ({ customer }: Answers) => customer.region === COUNTRIES.S
 
 const additionalEmployment = ({ details }: Answers) => [details.netLiquidAsset];
 
+const OPTIONS_DETAILS: (keyof OptionsAnswers)[] = [
+  'totalInfoWorth',
+  'liquidityNeeds',
+  'investmentExperienceWithStocks',
+  'investmentExperienceWithOptions',
+  'investmentObjective',
+  'investmentHHorizon',
+  'maritalStatus',
+];
+
 /** What a step can't do without. The others ask for nothing, or have an ending of their own. */
 const NEEDED: Partial<Record<Step, (answers: Answers) => readonly unknown[]>> = {
   basicInformation: whoIs,
@@ -58,7 +70,7 @@ const NEEDED: Partial<Record<Step, (answers: Answers) => readonly unknown[]>> = 
   employmentInformation: ({ details }) => [details.employmentStatus],
   additionalEmploymentInformation: additionalEmployment,
   additionalEmploymentInformationForRecommender: additionalEmployment,
-  taxResidency: ({ details }) => [details.taxInformation?.length],
+  taxResidency: ({ details }) => [details.taxInformation?.some((entry) => !isUsEntry(entry))],
   regulatoryInformation: ({ assessment }) => [assessment.regulatoryInformation],
   investmentObjective: ({ assessment }) => [assessment.investmentObjective?.goal],
   investmentKnowledge: ({ assessment }) => [
@@ -80,8 +92,19 @@ const NEEDED: Partial<Record<Step, (answers: Answers) => readonly unknown[]>> = 
   ],
   identityVerification: (all) => [hasPhotos(all)],
   optionsAssessment: ({ assessment }) => [assessment.investmentKnowledgeCar],
-  optionsInvestmentInfo: ({ sent }) => [sent.optionsInvestmentDetails],
-  optionsRiskTolerance: ({ sent }) => [sent.optionsInvestmentDetails],
+  optionsInvestmentInfo: ({ sent }) =>
+    OPTIONS_DETAILS.map((name) => sent.optionsInvestmentDetails?.[name]),
+  optionsRiskTolerance: ({ sent }) => [sent.optionsInvestmentDetails?.riskTolerance],
+};
+
+/** Options are only for people who know them, want to speculate and bear the risk. The app explains that to the others. */
+const SUITABLE: Partial<Record<Step, (answers: Answers) => boolean>> = {
+  optionsAssessment: ({ assessment }) =>
+    assessment.investmentKnowledgeCar?.isCarFirstScreeningPassed === true,
+  optionsInvestmentInfo: ({ sent }) =>
+    [sent.optionsInvestmentDetails?.investmentObjective].flat().includes('MARKET_SPECULATION'),
+  optionsRiskTolerance: ({ sent }) =>
+    ['MODERATE', 'SIGNIFICANT_RISK'].includes(String(sent.optionsInvestmentDetails?.riskTolerance)),
 };
 
 const given = <Section extends object>(section?: Section | null) =>
@@ -92,13 +115,15 @@ const given = <Section extends object>(section?: Section | null) =>
 /** No step ends without what it asks for. */
 export function checkAnswers(world: World, customer: Customer, sent: KycStepPatch): void {
   if (!sent.currentStep) return;
-  const needed = NEEDED[sent.currentStep]?.({
+  const answers = {
     customer,
     progress: progressOf(world, customer),
     sent,
     details: { ...customer.details, ...sent.userDetails },
     assessment: { ...customer.assessment, ...given(sent.financialAssessment) },
-  });
-  if (needed?.some((answer) => !answer))
+  };
+  if (NEEDED[sent.currentStep]?.(answers).some((answer) => !answer))
     throw new Refusal(0, 'Something is missing here. Please fill in everything.');
+  if (SUITABLE[sent.currentStep]?.(answers) === false)
+    throw new Refusal(0, 'By these answers, options aren’t suitable for you.');
 }
