@@ -26,7 +26,7 @@ test.each<[what: string, id: string, prepare: (app: App) => Promise<unknown>, re
     'money is locked in',
     'chloe',
     async () => {},
-    /^「半年儲備」的鎖定期至 2026年6月\d+日。資金轉出後，你便可結束賬戶。$/,
+    /^「半年儲備」的鎖定期至 2026年6月\d+日。資金轉出後，你便可結束賬戶。「美元儲備」.+你的投資組合內仍有資金，請先提取。$/,
   ],
   ['there is money to withdraw', 'ken', async () => {}, /^There is still money in your portfolios/],
   [
@@ -59,7 +59,7 @@ test.each<[what: string, id: string, prepare: (app: App) => Promise<unknown>, re
       const transfer = { ...weekly, deductionSource: 'CASH', fromPortfolioId, toPortfolioId };
       await app('STANDING_INSTRUCTIONS', transfer, { method: 'POST' });
     },
-    /^You still have recurring transfers/,
+    /^You still have auto-investments/,
   ],
   ['the brokerage holds shares', 'daniel', async () => {}, /^Your brokerage account isn’t empty/],
   [

@@ -39,65 +39,51 @@ function isBrokerageEmpty(world: World, customer: Customer): boolean {
   return !hasCash && heldPositions(world, account).length === 0;
 }
 
-/** Why the customer's account can't be closed yet, and what to do about it; nothing once it is empty and rests. */
+/** All that keeps the customer's account open, and what to do about it; nothing once it is empty and rests. */
 export function whatKeepsOpen(world: World, customer: Customer): string | undefined {
+  const reasons: string[] = [];
+  const tell = (english: string, chinese: string) => reasons.push(say(customer, english, chinese));
+
   const filled = portfoliosOf(world, customer).filter((one) => navOf(world, one).gt(0));
-  const [longest] = filled
-    .flatMap((portfolio) => {
-      const term = isLocked(world, portfolio) && termOf(world, portfolio);
-      return term ? [{ name: portfolio.name, end: term.maturesOn }] : [];
-    })
-    .toSorted((one, other) => other.end - one.end);
-  if (longest) {
-    const end = dayInWords(customer, longest.end);
-    return say(
-      customer,
-      `“${longest.name}” is locked in until ${end}. You can close your account once its money has been paid out.`,
-      `「${longest.name}」的鎖定期至 ${end}。資金轉出後，你便可結束賬戶。`,
+  const locked = filled.filter((one) => isLocked(world, one));
+  const free = filled.filter((one) => !locked.includes(one));
+  for (const portfolio of locked) {
+    const end = dayInWords(customer, termOf(world, portfolio)?.maturesOn ?? 0);
+    tell(
+      `“${portfolio.name}” is locked in until ${end}. You can close your account once its money has been paid out.`,
+      `「${portfolio.name}」的鎖定期至 ${end}。資金轉出後，你便可結束賬戶。`,
     );
   }
-  const left = filled.filter((one) => reservedOf(world, one).lt(navOf(world, one)));
+  const left = free.filter((one) => reservedOf(world, one).lt(navOf(world, one)));
   if (left.some(({ isWithdrawalBlocked }) => !isWithdrawalBlocked))
-    return say(
-      customer,
-      'There is still money in your portfolios. Please withdraw it before you close your account.',
-      '你的投資組合內仍有資金，請先提取，再結束賬戶。',
+    tell(
+      'There is still money in your portfolios. Please withdraw it.',
+      '你的投資組合內仍有資金，請先提取。',
     );
-  if (left[0])
-    return say(
-      customer,
-      `Withdrawals from “${left[0].name}” are blocked at the moment. Please contact us to close your account.`,
-      `「${left[0].name}」暫時無法提款。如要結束賬戶，請聯絡我們。`,
+  for (const { name } of left.filter(({ isWithdrawalBlocked }) => isWithdrawalBlocked))
+    tell(
+      `Withdrawals from “${name}” are blocked at the moment. Please contact us to close your account.`,
+      `「${name}」暫時無法提款。如要結束賬戶，請聯絡我們。`,
     );
   if (!isBrokerageEmpty(world, customer))
-    return say(
-      customer,
-      'Your brokerage account isn’t empty. Please sell what you hold and withdraw your cash before you close your account.',
-      '你的證券賬戶內仍有資產，請先賣出持倉並提取現金，再結束賬戶。',
+    tell(
+      'Your brokerage account isn’t empty. Please sell what you hold and withdraw your cash.',
+      '你的證券賬戶內仍有資產，請先賣出持倉並提取現金。',
     );
   if (instructionsOf(world, customer.id).some(({ isPaused }) => !isPaused))
-    return say(
-      customer,
-      'You still have recurring transfers. Please delete them before you close your account.',
-      '你仍有定時轉賬，請先刪除，再結束賬戶。',
-    );
+    tell('You still have auto-investments. Please delete them.', '你仍有自動投資，請先刪除。');
   if (recurringOf(world, customer.brokeragePortfolioId ?? '').length > 0)
-    return say(
-      customer,
-      'You still have recurring buys. Please delete them before you close your account.',
-      '你仍有定期買入，請先刪除，再結束賬戶。',
-    );
+    tell('You still have recurring buys. Please delete them.', '你仍有定期買入，請先刪除。');
   const isMoving =
-    filled.length > 0 ||
+    free.length > left.length ||
     isTransferAwaited(world, customer) ||
     movementsOf(world, customer.id).some((one) => !isOver(one));
   if (isMoving)
-    return say(
-      customer,
-      'Money is still on its way. Please wait for it before you close your account.',
-      '尚有款項正在處理，請待完成後再結束賬戶。',
+    tell(
+      'Money is still on its way. Please wait until it has arrived.',
+      '尚有款項正在處理，請待款項到賬。',
     );
-  return undefined;
+  return reasons.join(say(customer, ' ', '')) || undefined;
 }
 
 interface ClosingRequest {
