@@ -81,3 +81,17 @@ test.each([
     expect(body.goalTrackingDetails.goalTrackingStatus).toBe('ON_TRACK');
   }
 });
+
+test('a deleted portfolio that its money brings back is for no deleted child', async () => {
+  const { backend, app } = await start('mei');
+  const path = { portfolioId: '100110' };
+  const change = (body: object) => app('PORTFOLIO_URL', body, { method: 'PATCH', path });
+  const tag = { childId: 'ella', childPortfolioGoal: 'EDUCATION', userCustomGoal: null };
+  await change({ childPortfolioData: tag });
+  await app('CONFIRM_DEPOSIT', { amount: 1000, currency: 'SGD', transferType: 'PAYNOW' }, { path });
+  expect((await change({ hidden: true })).status).toBe(200);
+  await app('GET_ALL_KIDS', undefined, { method: 'DELETE', path: { kidId: 'ella' } });
+  backend.clock.advance('1 day');
+  const ids = backend.possessions('mei').portfolios.map(({ id }) => id);
+  expect(ids).toContain(100_110);
+});

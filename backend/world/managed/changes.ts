@@ -34,7 +34,8 @@ export function removePortfolio(
   if (!isRemovable(world, portfolio))
     throw new Refusal(0, 'This portfolio has received money and can’t be deleted.');
   portfolio.hidden = true;
-  // It may come back, when what it was to pay out to is gone.
+  // It may come back, when what it was to pay out to is gone, or the child that it was for.
+  portfolio.childTag = undefined;
   portfolio.maturity = { maturityOption: 'PAYOUT_TO_WALLET' };
   portfolio.maturityPayment = undefined;
   endInstructionsOf(world, customer.id, portfolio.id);
@@ -55,11 +56,13 @@ function choose(
 const reits: readonly PortfolioType[] = [PORTFOLIO_TYPES.REITS, PORTFOLIO_TYPES.REITS100];
 
 /** Property portfolios come with and without risk management. */
-export function changeType(world: World, portfolio: ManagedPortfolio, type: PortfolioType): void {
+export function checkType(portfolio: ManagedPortfolio, type: PortfolioType): void {
   if (!reits.includes(type) || !reits.includes(portfolio.type))
     throw new Refusal(0, 'This portfolio can’t be changed to another type.');
-  choose(world, portfolio, { type });
 }
+
+export const changeType = (world: World, portfolio: ManagedPortfolio, type: PortfolioType) =>
+  choose(world, portfolio, { type });
 
 export const changeRisk = (world: World, portfolio: ManagedPortfolio, risk: number) =>
   choose(world, portfolio, { risk });
