@@ -189,6 +189,24 @@ test.each([
   expect((await app('PORTFOLIO_URL', { etfs }, options)).status).toBe(status);
 });
 
+test.each([
+  { childPortfolioData: { childId: 'gone', childPortfolioGoal: 'EDUCATION' } },
+  { type: T.CORE_GROWTH },
+  { etfs: mixOf(99) },
+  { maturityOptionInfo: { maturityOption: 'WITHDRAW', bankId: 1 } },
+  { maturityOptionInfo: { maturityOption: 'INTERNAL_TRANSFER', transferToPortfolioId: 1 } },
+  { dividendOption: 'PAYOUT', otp: 'wrong' },
+])('a change that is refused for %j changes nothing', async (fault) => {
+  const { app } = await open('mei');
+  const path = { portfolioId: '100105' };
+  const read = async () => (await app('ACCOUNT_PORTFOLIO_DETAILS', undefined, { path })).body;
+  const before = await read();
+  const change = { riskSelected: 26, name: 'New', depositMonthly: 7, ...fault };
+  const { status } = await app('PORTFOLIO_URL', change, { method: 'PATCH', path });
+  expect(status).toBe(400);
+  expect(await read()).toEqual(before);
+});
+
 test('a portfolio that we put together takes no mix', async () => {
   const { create } = await open('mei');
   expect((await create({ type: T.CORE_GROWTH, etfs: mixOf(100) })).status).toBe(400);

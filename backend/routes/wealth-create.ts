@@ -44,10 +44,11 @@ import {
   changeRisk,
   changeType,
   checkMix,
+  checkType,
   removePortfolio,
 } from '@backend/world/managed/changes';
 import { dropFirstCashPortfolio } from '@backend/world/managed/firstCashPortfolio';
-import { instruct, lockIn } from '@backend/world/managed/guaranteed';
+import { checkInstruction, instruct, lockIn } from '@backend/world/managed/guaranteed';
 import { checkPayoutSwitch } from '@backend/world/managed/income';
 import {
   accountCurrency,
@@ -181,20 +182,27 @@ function updatePortfolio(call: Call<'portfolioId'>): void {
   }
   const isNewType = type !== undefined && type !== portfolio.type;
   const isNewOption = dividendOption !== undefined && dividendOption !== portfolio.dividendOption;
+  const { childPortfolioData: tag } = record(body);
+
+  // All of it is checked before any of it is done.
+  const childTag = tag === undefined || tag === null ? undefined : tagOf(world, customer, tag);
+  if (isNewType) checkType(portfolio, type);
+  if (etfs) checkMix(portfolio.type, etfs);
+  if (maturityOptionInfo) {
+    checkPayee(world, portfolio, maturityOptionInfo.bankId);
+    checkInstruction(world, customer, portfolio, maturityOptionInfo);
+  }
   if (isNewOption && dividendOption === DIVIDEND_OPTIONS.PAYOUT)
     checkPayoutSwitch(world, portfolio);
   // These decide where money goes, so they need more than an open session.
   if (isNewType || isNewOption) checkProof(call, change);
+
   if (isNewType) changeType(world, portfolio, type);
   if (isNewOption) portfolio.dividendOption = dividendOption;
   if (etfs) changeMix(world, portfolio, etfs);
   if (riskSelected !== undefined && riskSelected !== portfolio.risk)
     changeRisk(world, portfolio, riskSelected);
-
-  const { childPortfolioData } = record(body);
-  if (childPortfolioData !== undefined)
-    portfolio.childTag =
-      childPortfolioData === null ? undefined : tagOf(world, customer, childPortfolioData);
+  if (tag !== undefined) portfolio.childTag = childTag;
   portfolio.name = change.name?.trim() ?? portfolio.name;
   portfolio.goal = change.goalObjective ?? portfolio.goal;
   portfolio.returnOption = change.portfolioReturnOption ?? portfolio.returnOption;
@@ -204,13 +212,11 @@ function updatePortfolio(call: Call<'portfolioId'>): void {
     monthly: change.depositMonthly?.toNumber() ?? portfolio.plan.monthly,
     years: change.goalPeriod ?? portfolio.plan.years,
   };
-  if (maturityOptionInfo) {
-    checkPayee(world, portfolio, maturityOptionInfo.bankId);
+  if (maturityOptionInfo)
     instruct(world, customer, portfolio, {
       maturity: maturityOptionInfo,
       months: change.nextMaturityPeriod,
     });
-  }
 }
 
 patch(['PORTFOLIO_URL', ':portfolioId'], updatePortfolio);
