@@ -227,7 +227,7 @@ function closingNudge(world: World, customer: Customer, web: Web): Nudge {
     web,
     problem
       ? say(customer, 'We can’t close your account yet', '暫時未能結束你的賬戶')
-      : say(customer, 'Your account is being closed', '你的賬戶正在結束'),
+      : say(customer, 'Your account is being closed', '我們正在為你結束賬戶'),
     problem ??
       say(
         customer,

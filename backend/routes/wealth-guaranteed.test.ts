@@ -1,3 +1,4 @@
+import type { AccountInfoAnswer } from '@/store/user/records';
 import { createBackend } from '@backend/index';
 import { logIn, proofOf } from '@backend/testing';
 import { DAY, HOUR } from '@backend/world/market/hours';
@@ -6,8 +7,8 @@ const [RAINY_DAY, READY, TAXES, IDLE, VAN, LEASE] = [
   100_701, 100_703, 100_704, 100_705, 100_708, 100_709,
 ];
 
-async function start(id: string, situation?: string) {
-  const backend = createBackend();
+async function start(id: string, situation?: string, running = false) {
+  const backend = createBackend({ running });
   if (situation) backend.situation(situation, id);
   backend.customer(id).secondFactor = [];
   const app = await logIn(backend, id);
@@ -162,6 +163,28 @@ test('an offered rate holds until its last day; then the next offer begins', asy
   expect((await details(READY)).guaranteedPortfolioDetails.lockInRate).toBe(2.95);
 });
 
+test('money that is reinvested by hand begins its term with all that it had become', async () => {
+  const { change, details } = await start('wei', undefined, true);
+  // On a computer, time goes on while a request is answered.
+  let now = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => (now += 1));
+  await change(IDLE, { maturityOptionInfo: { maturityOption: 'REINVEST' } });
+  const { nav, guaranteedPortfolioDetails } = await details(IDLE);
+  expect(guaranteedPortfolioDetails).toMatchObject({ matured: false, investedAmount: nav });
+});
+
+test('the homes speak of money that lies idle until its owner has chosen', async () => {
+  const { app, instruct } = await start('wei');
+  const told = async () =>
+    ((await app('ACCOUNTINFOURL')).body as AccountInfoAnswer).nudges?.map((one) => one.nudgeTitle);
+  const [offer, ended] = ['Lock in 3.05% p.a.', 'Your term has ended'];
+  expect(await told()).toEqual([ended, offer]);
+  await instruct(IDLE, { maturityOption: 'REINVEST' });
+  expect(await told()).toEqual([offer]);
+  await app('LOCK_IN_PORTFOLIO', { portfolioId: READY });
+  expect(await told()).toEqual([]);
+});
+
 test('money that is on its way out isn’t reinvested', async () => {
   const { app, at, instruct } = await start('wei');
   await app('WITHDRAW_URL', { type: 'FULL', transferToPortfolioId: RAINY_DAY }, at(IDLE));
@@ -183,7 +206,7 @@ test('a rate is locked in only for money that stays', async () => {
 });
 
 test.each([
-  ['siti', 100_303, 'tier Blue', /Black or Gold/],
+  ['siti', 100_303, 'tier Blue', /Black tier/],
   ['mei', 100_104, 'no payout bank', /bank account/],
 ])('%s can’t switch %d to payout (%s)', async (id, portfolioId, situation, message) => {
   const { backend, change } = await start(id, 'dividends reinvested');

@@ -2,6 +2,7 @@ import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
 import type { Notice } from '@backend/world/customer/notices';
+import { reservedOf } from '@backend/world/funding/transit';
 
 import { isIdle, offerOf, nextRate } from './guaranteed';
 import type { ManagedPortfolio } from './portfolios';
@@ -15,6 +16,39 @@ export const SOON = 7;
 const LAST_CALL = 2;
 
 type Words = [english: string, chinese: string];
+
+/** Money that earns nothing until its owner does something. They are told at these times, and on the home all along. */
+export function idleNotice(world: World, customer: Customer, portfolio: ManagedPortfolio) {
+  const { name } = portfolio;
+  const term = termOf(world, portfolio);
+  if (term)
+    return isIdle(world, portfolio)
+      ? {
+          type: 'MATURITY_SUCCESS_NOTIFICATION' as const,
+          times: [endOf(term)],
+          title: say(customer, 'Your term has ended', '你的投資已到期'),
+          body: say(
+            customer,
+            `Your money stays in ${name} and earns nothing until you tell us what comes next.`,
+            `資金會留在「${name}」，期間不會賺取回報，直至你作出下一步指示。`,
+          ),
+        }
+      : undefined;
+  const offer = offerOf(world, portfolio);
+  if (!offer || reservedOf(world, portfolio).gt(0)) return undefined;
+  const { since, lastDay, rate } = offer;
+  const end = dayInWords(customer, lastDay);
+  return {
+    type: 'READY_TO_LOCK_IN_PUSH_NOTIFICATION' as const,
+    times: [since, startOf(lastDay - LAST_CALL)],
+    title: say(customer, `Lock in ${rate}% p.a.`, `鎖定每年 ${rate}% 收益率`),
+    body: say(
+      customer,
+      `Your money for ${name} is here, but earns nothing until you lock it in. This rate holds until ${end}.`,
+      `「${name}」的資金已到賬，但須鎖定收益率後才開始賺取回報。此收益率有效至 ${end}。`,
+    ),
+  };
+}
 
 /** What happens to locked money, and what its owner has to do for it. */
 export function termNotices(world: World, customer: Customer, portfolio: ManagedPortfolio) {
@@ -69,30 +103,13 @@ export function termNotices(world: World, customer: Customer, portfolio: Managed
     if (today === term.maturesOn)
       notices.push(tell('MATURITY_REMINDER', startOf(today), last, body));
   }
-  if (term && isIdle(world, portfolio))
-    notices.push(
-      tell(
-        'MATURITY_SUCCESS_NOTIFICATION',
-        endOf(term),
-        ['Your term has ended', '你的投資已到期'],
-        [
-          `Your money stays in ${name} and earns nothing until you tell us what comes next.`,
-          `資金會留在「${name}」，期間不會賺取回報，直至你作出下一步指示。`,
-        ],
-      ),
-    );
 
-  const offer = offerOf(world, portfolio);
-  if (offer) {
-    const { since, lastDay, rate } = offer;
-    const title: Words = [`Lock in ${rate}% p.a.`, `鎖定每年 ${rate}% 收益率`];
-    const body: Words = [
-      `Your money for ${name} is here, but earns nothing until you lock it in. This rate holds until ${date(lastDay)}.`,
-      `「${name}」的資金已到賬，但須鎖定收益率後才開始賺取回報。此收益率有效至 ${date(lastDay)}。`,
-    ];
-    const times = [since, startOf(lastDay - LAST_CALL)].filter((time) => time <= world.clock.now());
-    for (const time of times)
-      notices.push(tell('READY_TO_LOCK_IN_PUSH_NOTIFICATION', time, title, body));
-  }
-  return notices;
+  const idle = idleNotice(world, customer, portfolio);
+  if (!idle) return notices;
+  const { type, times, title, body } = idle;
+  const told = times.filter((time) => time <= world.clock.now());
+  return [
+    ...notices,
+    ...told.map((time) => ({ id: `${type}-${id}-${time}`, time, type, title, body })),
+  ];
 }

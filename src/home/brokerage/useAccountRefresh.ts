@@ -9,7 +9,6 @@ import { fetchTavrelConfig } from '@/store/trade-account/accountDataThunks';
 import { fetchBuyingPower, fetchTotalCashBalance } from '@/store/trade-account/cashThunks';
 import { fetchHoldings, fetchTopData } from '@/store/trade-account/holdingsThunks';
 import {
-  selectIsClosing,
   selectPortfolioId,
   selectReportingCurrency,
   selectTotalCashBalance,
@@ -35,10 +34,8 @@ export function useAccountRefresh() {
   const orders = useStoreLoad(fetchPendingOrders(), options);
   const buyingPower = useStoreLoad(fetchBuyingPower(ExchangeEnum.US, currency), options);
 
-  // The notice about an account that is being closed, which changes with what is in it.
-  const isClosing = useAppSelector(selectIsClosing);
-  const silent = { showLoader: false };
-  useStoreLoad(fetchAccountInfo(undefined, silent), { isEnabled: isClosing, refreshOnFocus: true });
+  // What the homes say about the account goes with its cause, or changes with what is in it.
+  useStoreLoad(fetchAccountInfo(undefined, { showLoader: false }), { refreshOnFocus: true });
 
   // An order is filled some seconds after it was placed.
   const loadPossessions = () => {
