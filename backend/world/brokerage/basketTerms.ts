@@ -29,6 +29,9 @@ export function payCashback(world: World, account: BrokerageAccount, order: Orde
   const amount = toCents(smaller(paid, limit).times(CASHBACK_PERCENTAGE).div(100));
   if (amount.lte(0)) return;
   const way = { from: 'rewards', to: cashPot(account), amount } as const;
-  const { id } = addMovement(world, { ...way, owner: account.owner, kind: 'reward', currency });
-  book(world, { kind: 'reward', id: String(id) }, [{ ...way, unit: currency }]);
+  const { owner } = account;
+  const basket = order.basket.name;
+  const { id } = addMovement(world, { ...way, owner, kind: 'reward', currency, basket });
+  // A part of the fee that comes back, unlike a reward for paying in.
+  book(world, { kind: 'rebate', id: String(id) }, [{ ...way, unit: currency }]);
 }

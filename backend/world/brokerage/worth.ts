@@ -63,8 +63,8 @@ export function worthOf(world: World, account: BrokerageAccount, currency: Curre
   };
 }
 
-/** The customer's own money comes and goes in these; all other changes of the cash are earned, or paid for something. */
-const transfers: readonly Posting['kind'][] = ['deposit', 'withdrawal', 'transfer'];
+/** Money comes and goes in these; all other changes of the cash are earned, or paid for something. */
+const transfers: readonly Posting['kind'][] = ['deposit', 'withdrawal', 'transfer', 'reward'];
 
 /** What the account was worth at the end of each day, from the first one with money on it. */
 export function pastWorth(

@@ -7,6 +7,7 @@ import { createWorld } from '@backend/world';
 import { accountOf, changeCash } from '@backend/world/brokerage/accounts';
 import { setFreeCash } from '@backend/world/brokerage/fixture';
 import { playPortfolio } from '@backend/world/managed/fixture';
+import { standing } from '@backend/world/managed/past';
 import { portfoliosOf } from '@backend/world/managed/portfolios';
 import { redeem } from '@backend/world/managed/trading';
 
@@ -41,6 +42,20 @@ test('who has taken out more than they put in is still thanked for an invitation
   if (!portfolio) throw new Error('no portfolio');
   redeem(world, portfolio, 'outside', new Big(51_000), { kind: 'withdrawal' });
   expect(payReward(world, customer, { ...invitation, least: 0 })).toBe(true);
+});
+
+test('a reward is neither earned nor paid in for the next one', () => {
+  const world = createWorld(defaults);
+  const customer = findCustomer(world, 'yuki') as Customer;
+  const type = PORTFOLIO_TYPES.PLOVA_HK_HKD;
+  playPortfolio(world, customer, { id: 190_003, type, name: 'First', daysAgo: 0, deposit: 6000 });
+  world.jobs.runDue();
+  expect(payReward(world, customer, invitation)).toBe(true);
+  const [portfolio] = portfoliosOf(world, customer);
+  const now = portfolio && standing(world, portfolio);
+  expect([now?.growth, now?.invested.toNumber(), now?.nav.toNumber()]).toEqual([1, 6300, 6300]);
+  // The next one asks for all that is there now.
+  expect(payReward(world, customer, { ...invitation, least: 1050 })).toBe(false);
 });
 
 test('money that is only changed isn’t put in again', () => {

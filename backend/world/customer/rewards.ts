@@ -72,10 +72,11 @@ export function payReward(world: World, customer: Customer, reward: Reward): boo
     (one) => !isGuaranteed(one) && !isSrs(one) && navOf(world, one).gt(0),
   );
   const [portfolio] = portfolios;
-  const invested = portfolios.map((one) =>
-    convert(world, standing(world, one)?.invested ?? 0, currencyOf(one), currency),
-  );
-  if (!portfolio || !isEnough(invested)) return false;
+  const paidIn = portfolios.map((one) => {
+    const now = standing(world, one);
+    return convert(world, now?.invested.minus(now.rewards) ?? 0, currencyOf(one), currency);
+  });
+  if (!portfolio || !isEnough(paidIn)) return false;
   return pay(potOf(portfolio), (cause) =>
     invest(world, portfolio, 'rewards', amount, currency, cause),
   );

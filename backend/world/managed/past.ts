@@ -14,6 +14,8 @@ export interface PastDay {
   nav: Big;
   /** Paid in less paid out, without what the portfolio earned. */
   invested: Big;
+  /** What of that came from us. */
+  rewards: Big;
   /** Taken out since the beginning, without dividends. */
   withdrawn: Big;
   /** Dividends that left the portfolio. */
@@ -52,6 +54,7 @@ function createStory(world: World, portfolio: ManagedPortfolio) {
   let unit = '';
   let units = nothing;
   let invested = nothing;
+  let rewards = nothing;
   let withdrawn = nothing;
   let payouts = nothing;
   /** While the portfolio is empty, and what one unit counts since it isn't. */
@@ -74,10 +77,11 @@ function createStory(world: World, portfolio: ManagedPortfolio) {
       }
       const paid = moves.find((move) => move.unit === currency);
       const money = paid?.amount.times(paid.to === 'market' ? 1 : -1) ?? nothing;
-      const isFlow = kind === 'deposit' || kind === 'transfer' || kind === 'withdrawal';
+      const isFlow = ['deposit', 'transfer', 'withdrawal', 'reward'].includes(kind);
       if (kind === 'dividend') payouts = payouts.minus(money);
       else if (isFlow) {
         invested = invested.plus(money);
+        if (kind === 'reward') rewards = rewards.plus(money);
         if (money.lt(0)) withdrawn = withdrawn.minus(money);
       }
       // What managing it costs is for all that was held in the month before, however little is left of it.
@@ -94,6 +98,7 @@ function createStory(world: World, portfolio: ManagedPortfolio) {
       day,
       nav: worth(world, unit, units, day),
       invested,
+      rewards,
       withdrawn,
       payouts,
       growth: units.eq(0) ? growth : factor * priceOn(day),

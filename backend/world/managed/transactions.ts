@@ -22,7 +22,13 @@ import {
   startOf,
 } from '@backend/world/core/movements';
 import type { Customer } from '@backend/world/customer/customers';
-import { costIn, isHeld, isInvestment, portfolioIn } from '@backend/world/funding/transit';
+import {
+  costIn,
+  isCancellable,
+  isHeld,
+  isInvestment,
+  portfolioIn,
+} from '@backend/world/funding/transit';
 import { lacksProof } from '@backend/world/funding/unproven';
 import { exchanged } from '@backend/world/market/forex';
 import { dateOf, DAY } from '@backend/world/market/hours';
@@ -31,7 +37,7 @@ import { dividendsOf } from './income';
 import { currencyOf, type ManagedPortfolio } from './portfolios';
 import { fundPrice } from './series';
 import { termInWords } from './termWords';
-import { timelineOf } from './timeline';
+import { timelineOf, troubleOf } from './timeline';
 import { holdingsAt, portfolioDay, potOf } from './trading';
 
 // A portfolio's money on its way, and what became of it: two views of the same movements.
@@ -44,6 +50,7 @@ export function fundName(customer: Customer, symbol: string): string {
 /** What the customer calls one end of a movement. */
 function nameOf(world: World, customer: Customer, pot: Pot, { kind, method }: Movement): string {
   if (pot.startsWith('cash:')) return say(customer, 'Brokerage account', '證券賬戶');
+  if (pot === 'rewards') return say(customer, 'Ovra rewards', 'Ovra 獎賞');
   const own = portfolioIn(world, pot)?.name ?? (kind === 'withdrawal' ? method : undefined);
   return (
     own ?? (method === 'SRS_TRANSFER' ? 'SRS account' : say(customer, 'Bank account', '銀行賬戶'))
@@ -54,7 +61,8 @@ const touching = (world: World, portfolio: ManagedPortfolio) => {
   const pot = potOf(portfolio);
   return movementsOf(world, portfolio.owner).filter(
     ({ from, to, kind }) =>
-      (from === pot) !== (to === pot) && ['deposit', 'withdrawal', 'transfer'].includes(kind),
+      (from === pot) !== (to === pot) &&
+      ['deposit', 'withdrawal', 'transfer', 'reward'].includes(kind),
   );
 };
 
@@ -79,7 +87,7 @@ function transitState(portfolio: ManagedPortfolio, movement: Movement): string {
 }
 
 function transitType(portfolio: ManagedPortfolio, movement: Movement): TransitType {
-  const isInternal = movement.kind === 'transfer';
+  const isInternal = movement.kind === 'transfer' || movement.kind === 'reward';
   if (isIncoming(portfolio, movement))
     return isInternal ? TransitType.INTERNAL_TRANSFER_IN : TransitType.TRANSFER_IN;
   return isInternal ? TransitType.INTERNAL_TRANSFER_OUT : TransitType.TRANSFER_OUT;
@@ -135,6 +143,8 @@ export const fundsInTransit = (
       dateTimeUTC: new Date(startOf(movement)).toISOString(),
       duration: durationOf(world, customer, movement),
       ...(isHeld(world, movement) && { waitsForDocuments: true }),
+      ...(!isCancellable(movement) && { isProcessing: true }),
+      ...troubleOf(customer, movement),
     }))
     .toReversed();
 
@@ -166,7 +176,7 @@ const rowStates: Record<Exclude<MovementState, 'announced' | 'cancelled'>, [stri
 };
 
 const beingInvested = (customer: Customer) => ({
-  title: say(customer, 'Your money is being invested', '你的資金正在投資'),
+  title: say(customer, 'Your money is being invested', '正在為你投資這筆資金'),
   message: say(
     customer,
     'It will show in your portfolio’s value within 1 business day.',
@@ -193,7 +203,10 @@ function moneyRows(
   const conversion = conversionOf(world, movement);
   const converted = inwards ? conversion?.bought : conversion?.sold;
   const expected = inwards ? exchanged(world, amount, currency, own) : costIn(world, own, movement);
-  const value = (converted ?? expected).toNumber();
+  // A reward is changed before it moves.
+  const booked = history(world, potOf(portfolio)).find((one) => one.id === String(id));
+  const invested = inwards ? booked?.moves.find(({ unit }) => unit === own)?.amount : undefined;
+  const value = (converted ?? invested ?? expected).toNumber();
   const isDone = state === 'completed';
   const earner = inwards && movement.isDividend ? portfolioIn(world, from) : undefined;
   const item: TransactionItem = {
@@ -201,7 +214,7 @@ function moneyRows(
     status: state === 'completed' ? 'Completed' : state === 'received' ? 'Requested' : 'Processing',
     newConversionInfo: conversion?.info,
     ...(inwards &&
-      movement.kind === 'transfer' && {
+      transitType(portfolio, movement) === TransitType.INTERNAL_TRANSFER_IN && {
         remarks: `${say(customer, 'From', '來自')}: ${nameOf(world, customer, from, movement)}`,
       }),
     ...(inwards &&
