@@ -60,46 +60,46 @@ test('every page tells the same account in its own figures', async () => {
 
   const [, , sale, limit] = backend.possessions('ava').orders;
 
-  // 50 bought at 80.04 and 23 at 90.03 make an average of 83.19; of the 73, 30 were sold at 89.95.
+  // 50 bought at 80.05 and 23 at 90.05 make an average of 83.20; of the 73, 30 were sold at 89.95.
   await openInstead(Routes.BROKERAGE_HOME_TAB);
   expectPage(
-    'Portfolio value AUD A$ 15,481 .26 - A$187.28 (1.95%) latest trading day Buying power A$9,508.53',
-    'VOO US US$3,498.48 81.36 - 4.27% - US$78.58 (2.20%) 43',
+    'Portfolio value AUD A$ 15,479 .80 - A$187.98 (1.96%) latest trading day Buying power A$9,507.08',
+    'VOO US US$3,498.48 81.36 - 4.27% - US$79.15 (2.21%) 43',
   );
   await press('How your cash is made up');
   expectPage(
-    'Settled US$5,329.56 Not settled yet US$0.00 Australian dollar (A$) A$1,518.48',
-    '1 USD 1.5200 AUD Total A$9,619.41',
+    'Settled US$5,328.60 Not settled yet US$0.00 Australian dollar (A$) A$1,518.48',
+    '1 USD 1.5200 AUD Total A$9,617.95',
   );
 
   await openInstead(Routes.PORTFOLIO_INSIGHTS);
-  expectPage('A$ 15,481.26 -1.95% latest trading day', 'US$81.36 1D - 4.27%');
+  expectPage('A$ 15,479.80 -1.96% latest trading day', 'US$81.36 1D - 4.27%');
   await openInstead(ActRoutes.PORTFOLIO_SCREEN);
   expectPage(
-    'A$ 15,481 .26 − A$187.28 (1.95%) latest trading day + A$289.92 (1.91%) All time',
-    'Net invested A$5,437.14 Cash A$9,619.41 Unrealised P&L − A$119.45',
-    'Realised P&L + A$308.36 Dividends A$104.65 Pending A$544.16',
-    'US$3,498.48 Vanguard S&P 500 ETF − 2.20% 43 units × US$81.36 Avg. US$83.19',
+    'A$ 15,479 .80 − A$187.98 (1.96%) latest trading day + A$288.46 (1.90%) All time',
+    'Net invested A$5,438.00 Cash A$9,617.95 Unrealised P&L − A$120.31',
+    'Realised P&L + A$307.77 Dividends A$104.65 Pending A$544.16',
+    'US$3,498.48 Vanguard S&P 500 ETF − 2.21% 43 units × US$81.36 Avg. US$83.20',
   );
   await press('Daily P&L', 'tab');
-  expectPage('ETF − 1.95% 43 units');
+  expectPage('ETF − 1.96% 43 units');
   await press('$', 'tab');
-  expectPage('ETF − US$123.21 43 units');
+  expectPage('ETF − US$123.67 43 units');
   await openInstead(ActRoutes.PERFORMANCE_SCREEN);
   expectPage(
-    'latest trading day - A$187.28 - 1.95%',
-    'Net invested A$5,437.14 Cash A$9,619.41 Pending balance A$544.16',
-    'Unrealised P&L − A$119.45 Realised P&L + A$308.36 Dividends A$104.65 Shown in AUD',
+    'latest trading day - A$187.98 - 1.96%',
+    'Net invested A$5,438.00 Cash A$9,617.95 Pending balance A$544.16',
+    'Unrealised P&L − A$120.31 Realised P&L + A$307.77 Dividends A$104.65 Shown in AUD',
   );
   await openInstead(ActRoutes.HOLDINGS);
-  expectPage('A$5,317.69 - A$119.45 (2.20%)', '81.36 - 4.27% - US$78.58 (2.20%) 43');
+  expectPage('A$5,317.69 - A$120.31 (2.21%)', '81.36 - 4.27% - US$79.15 (2.21%) 43');
   await openInstead(ActRoutes.STOCK_DETAILS, { securityId: FUND });
   expectPage(
     '81 .36 -3.63 - 4.27%',
-    'Value US$3,498.48 Unrealised P&L - US$78.58 (2.20%) Quantity 43',
+    'Value US$3,498.48 Unrealised P&L - US$79.15 (2.21%) Quantity 43',
   );
   await openInstead(ActRoutes.REALIZED_RETURNS);
-  expectPage('+ US$202.87');
+  expectPage('+ US$202.48');
 
   await openInstead(ActRoutes.ORDERS);
   expectPage('Buy Limit Qty 7 × US$51.00 Pending 10 Mar 2026');
@@ -117,7 +117,7 @@ test('every page tells the same account in its own figures', async () => {
   expectPage('US$ 500 Estimated shares 6.1455 ');
   await press('About your buying power');
   expectPage(
-    'cash in USD US$5,329.56 Settled cash in AUD A$1,518.48 Total buying power US$6,259.90',
+    'cash in USD US$5,328.60 Settled cash in AUD A$1,518.48 Total buying power US$6,258.95',
     '1 AUD = 0.6578 USD',
   );
 
@@ -134,16 +134,18 @@ test('every page tells the same account in its own figures', async () => {
   expectPage('AUD balance: A$1,518.48');
   await press(/^Currency/);
   await press(/USD/, 'radio');
-  await screen.findByText('USD balance: US$5,329.56');
+  await screen.findByText('USD balance: US$5,328.60');
   await openInstead(ActRoutes.TARGET_PRICE_ALERT, {});
-  expectPage('Target US$77.36 -7% from your average cost of US$83.19');
+  expectPage('Target US$77.38 -7% from your average cost of US$83.20');
   await openInstead(ActRoutes.CREATE_PRICE_ALERT, {
     stockId: FUND,
     isEditFlow: false,
     alertData: { ticker, alertType: AlertType.AVERAGE_COST, sourceScreen: ActRoutes.ORDERS },
   });
   await press('-5%');
-  expectPage('Your average cost US$83.19', 'That’s a price of US$79.03');
+  expectPage('Your average cost US$83.20', 'That’s a price of US$79.04');
   await openInstead(ActRoutes.NOTIFICATIONS);
-  expectPage('USD 68.85 has arrived in your brokerage account. 9 Mar 2026, 11:00 PM');
+  expectPage(
+    'USD 68.85 from Vanguard S&P 500 ETF has arrived in your brokerage account. 9 Mar 2026, 11:00 PM',
+  );
 });

@@ -28,7 +28,7 @@ test('every page tells the same portfolio in its own figures', async () => {
 
   await openInstead(Routes.PORTFOLIO_CARDS, { type: 'investments' });
   expectPage(
-    'Current value S$ 153,228 .26 Last updated on 11:01 PM SGT, 4 Mar 2026',
+    'Current value S$ 145,772 .52 Last updated on 11:01 PM SGT, 4 Mar 2026',
     'Rendo Enhance Current value US$19,406.30 Returns US$1,399.03 + 7.46% Dividends received US$739.37',
     'Marlo Current value S$27,425.02 Returns S$3,692.67 + 14.77% Dividends received S$1,267.65',
   );
@@ -74,9 +74,9 @@ test('what a portfolio has earned stays the same share when most of the money is
   await settle();
 
   await openInstead(Routes.PORTFOLIO_CARDS, { type: 'investments' });
-  expectPage('Current value US$4,390.84 Returns US$3,390.84 + 22.61%');
+  expectPage('Current value US$1,351.05 Returns US$351.05 + 2.34%');
   await openInstead(Routes.ACTIVE_PORTFOLIO, { portfolioId: WORLD });
-  expectPage('+ US$3,390.84 (22.61%)', 'Net invested US$1,000.00');
+  expectPage('+ US$351.05 (2.34%)', 'Net invested US$1,000.00');
 });
 
 test.each([
@@ -85,7 +85,7 @@ test.each([
     'siti',
     Routes.ACTIVE_PORTFOLIO,
     { portfolioId: 100_311 },
-    ['Current value US$ 20,681 .69 + US$6,681.69 (44.54%)', 'Net invested US$14,000.00'],
+    ['Current value US$ 22,090 .58 + US$8,090.58 (53.94%)', 'Net invested US$14,000.00'],
   ],
   [
     'dividends that stay in it are part of its value',
@@ -93,9 +93,9 @@ test.each([
     Routes.ACTIVE_PORTFOLIO,
     { portfolioId: 100_303 },
     [
-      'Current value S$ 6,670 .04 + S$670.04 (11.17%)',
+      'Current value S$ 6,670 .06 + S$670.06 (11.17%)',
       'Net invested S$6,000.00',
-      'Total dividends received S$153.81 Projected value S$10,142.35 in 10 years',
+      'Total dividends received S$153.81 Projected value S$10,142.38 in 10 years',
     ],
   ],
   [
@@ -104,9 +104,9 @@ test.each([
     Routes.PORTFOLIO_CARDS,
     { type: 'investments' },
     [
-      'Returns S$670.04 + 11.17% Dividends received S$153.81',
-      'Current value US$1,492.70 Returns -US$7.30 − 0.49%',
-      'Closing value US$8,732.22',
+      'Returns S$670.06 + 11.17% Dividends received S$153.81',
+      'Current value US$1,496.28 Returns -US$3.72 − 0.25%',
+      'Closing value US$8,635.95',
     ],
   ],
   [
@@ -136,7 +136,7 @@ test.each([
     'chloe',
     Routes.PORTFOLIO_CARDS,
     { type: 'investments' },
-    ['Current value HK$ 249,044 .95'],
+    ['Current value HK$ 237,400 .49'],
   ],
   [
     'Hong Kong’s cards lie side by side',
@@ -145,9 +145,9 @@ test.each([
     {},
     [
       'Plova Flexi (HKD) Current value HK$153,985.15 Portfolio returns + HK$3,985.15 Invested HK$150,000.00',
-      'Current value US$16,947.94 Portfolio returns + US$1,700.62',
+      'Current value US$16,949.36 Portfolio returns + US$1,702.09',
       'Current value HK$100,829.04 Return at maturity HK$1,695.34 Invested HK$100,000.00',
-      'Closing value US$6,696.26 Portfolio returns + US$696.26 Fully withdrawn on 18 Jan 2026',
+      'Closing value US$6,687.80 Portfolio returns + US$687.80 Fully withdrawn on 18 Jan 2026',
     ],
   ],
 ] as const)('%s', async (_, account, route, params, texts) => {

@@ -1,5 +1,6 @@
 import { TierEnum } from '@/constants/account';
 import { MANAGEMENT_FEES } from '@/constants/fees';
+import { PORTFOLIO_TYPES as T } from '@/constants/portfolios';
 import type { PastValue, TypeRecord } from '@/wealth/catalogue/store/records';
 import { typeFigures } from '@backend/fixtures/catalogue/figures';
 import { createBackend } from '@backend/index';
@@ -112,6 +113,18 @@ test.each([1, 2, 3, 4, 5])(
     }
   },
 );
+
+test('whoever bears more risk has earned more over the years that the app looks back on', () => {
+  const core = [T.CORE_DEFENSIVE, T.CORE_BALANCED, T.CORE_GROWTH, T.GLOBALE100];
+  const earned = core.map((type) => {
+    const prices = pricesOf(defaults.seed, typeFigures[type]?.mix ?? {}, 15);
+    return [3, 5, 8, 10].map((years) => (prices.at(-1) ?? 0) / (prices.at(-years * YEAR) ?? 0));
+  });
+  for (const years of [0, 1, 2, 3]) {
+    const growth = earned.map((all) => all[years] ?? 0);
+    expect(growth).toEqual(growth.toSorted((one, other) => one - other));
+  }
+});
 
 test('each portfolio moves as much as is said of it', () => {
   for (const { mix, swing } of new Set(Object.values(typeFigures))) {

@@ -67,7 +67,7 @@ test('money moves between two portfolios once, and arrives as time goes on', asy
   const before = movements().length;
   expectPage('Withdraw to Plova 2.6% p.a.');
   await press(/^Transfer between portfolios/);
-  expectPage('up to 90% (US$34,912) .');
+  expectPage('up to 90% (US$33,509) .');
   expect(screen.getByRole('button', { name: /^transfer$/i })).toBeDisabled();
   await choose(/^Property income/);
   const confirm = await review('1500');
@@ -245,7 +245,7 @@ test('without a portfolio the hub asks for one, and so it does for somebody else
 
 test('recurring transfers open the list of those that there are', async () => {
   await openHub('mei');
-  await press(/^Recurring transfer/);
+  await press(/^Auto-invest/);
   expect(route()).toBe(Routes.AUTO_INVEST_LIST);
   expect(screen.getAllByText(/Active/)).not.toEqual([]);
 });
