@@ -119,10 +119,13 @@ function figuresFor({ world, customer, tier }: Shop, type: PortfolioType): Parti
         `每年最多賺取 ${protection.cap}% 升幅`,
       ),
     }),
-    example: a(
-      `${money(PRINCIPAL)} invested 5 years ago would be ${money(grown)} today`,
-      `5 年前投資 ${money(PRINCIPAL)}，今天價值 ${money(grown)}`,
-    ),
+    // Nobody knows what cash earned then.
+    ...(swing > 0 && {
+      example: a(
+        `${money(PRINCIPAL)} invested 5 years ago would be ${money(grown)} today`,
+        `5 年前投資 ${money(PRINCIPAL)}，今天價值 ${money(grown)}`,
+      ),
+    }),
   };
 }
 
