@@ -1,6 +1,6 @@
 import { say } from '@backend/fixtures/reference/say';
 import type { Customer } from '@backend/world/customer/customers';
-import { dateOf } from '@backend/world/market/hours';
+import { DAY, writeDay } from '@backend/world/market/hours';
 
 import type { Term } from './portfolios';
 
@@ -15,8 +15,7 @@ export const termInWords = (
   return say(customer, `${length} at ${rate}% p.a.`, `${length}，每年 ${rate}%`);
 };
 
-const written = (day: number, locale: string) =>
-  new Date(dateOf(day)).toLocaleDateString(locale, { dateStyle: 'medium', timeZone: 'UTC' });
+const inChinese = new Intl.DateTimeFormat('zh-HK', { dateStyle: 'medium', timeZone: 'UTC' });
 
 export const dayInWords = (customer: Customer, day: number) =>
-  say(customer, written(day, 'en-GB'), written(day, 'zh-HK'));
+  say(customer, writeDay(day), inChinese.format(day * DAY));

@@ -12,6 +12,7 @@ import type { World } from '@backend/world';
 import type { Customer } from '@backend/world/customer/customers';
 import { afterFees, figuresOf, mixAt } from '@backend/world/managed/portfolios';
 import { fundPrice, mixPrice } from '@backend/world/managed/series';
+import { dayInWords } from '@backend/world/managed/termWords';
 import { portfolioToday } from '@backend/world/managed/trading';
 import { dateOf, DAY } from '@backend/world/market/hours';
 
@@ -196,13 +197,11 @@ export function typeValues(
   }));
 }
 
-export const updatedOn = (world: World) => dateOf(monthEnds(world, 0)[0] ?? 0);
+const latestMonthEnd = (world: World) => monthEnds(world, 0)[0] ?? 0;
+export const updatedOn = (world: World) => dateOf(latestMonthEnd(world));
 
 /** Says how old the figures are. */
 export function cutoffLine(world: World, customer: Customer) {
-  const write = (locale: string, dateStyle: 'medium' | 'long') =>
-    new Date(updatedOn(world)).toLocaleDateString(locale, { dateStyle, timeZone: 'UTC' });
-  return {
-    label: say(customer, `As of ${write('en-GB', 'medium')}`, `截至${write('zh-HK', 'long')}`),
-  };
+  const day = dayInWords(customer, latestMonthEnd(world));
+  return { label: say(customer, `As of ${day}`, `截至${day}`) };
 }
