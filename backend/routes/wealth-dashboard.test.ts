@@ -34,7 +34,7 @@ test.each([
   ['withdrawal payment failed', 'Processing transfer', 2, 'paymentFailedMessage'],
   ['withdrawal completed', 'Completed', -1, undefined],
 ])('%s stays at its step of the timeline', async (name, status, step, message) => {
-  const { backend, rows } = await open('siti', name);
+  const { backend, app, rows } = await open('siti', name);
   backend.clock.advance('10 minutes');
   const row = (await rows(100_301)).find(({ type }) => type === 'TRANSFER_OUT');
   const timeline = row?.timeline ?? [];
@@ -43,6 +43,15 @@ test.each([
   const notes = Object.keys(timeline[step] ?? {}).filter((key) => key.endsWith('Message'));
   expect(notes).toEqual(message ? [message] : []);
   expect(timeline.at(-1)?.message).toBe('USD 500.00 arrives at “Bank account”.');
+  // The home tells of it too, for as long as it lasts.
+  const told = async () => {
+    const path = { page: '0', limit: '50' };
+    const { body } = await app('FETCH_NOTIFICATIONS', undefined, { path });
+    return (body as { title: string }[]).filter(({ title }) => title.includes('takes longer'));
+  };
+  expect(await told()).toHaveLength(message ? 1 : 0);
+  backend.clock.advance('3 days');
+  expect(await told()).toEqual([]);
 });
 
 test('an emptied portfolio holds nothing, and is rebalanced no more', async () => {
@@ -150,6 +159,27 @@ test('a protected portfolio stays between its levels, year after year and whatev
   expect(days.length).toBeGreaterThan(3 * 365);
   expect(days.filter(({ nav, capValue }) => nav > (capValue ?? 0))).toEqual([]);
   expect(days.filter(({ nav, bufferValue }) => nav < (bufferValue ?? Infinity))).toEqual([]);
+});
+
+test('each new year of a protected portfolio is told with its own amount', async () => {
+  const { backend, app, details } = await open('siti');
+  const told = async (): Promise<string[]> => {
+    const path = { page: '0', limit: '500' };
+    const { body } = await app('FETCH_NOTIFICATIONS', undefined, { path });
+    return body.flatMap(({ title, body: text }: Record<string, string>) =>
+      title?.includes('year of protection') ? text : [],
+    );
+  };
+  expect(await told()).toEqual([]);
+  backend.clock.advance('6 months');
+  const { historicalData } = await details(100_309);
+  const day = historicalData.find((one) => one.date === historicalData[0]?.protectedUntil);
+  const { gapToBufferValue, bufferValue } = day ?? {};
+  const absorbed = ((gapToBufferValue ?? 0) - (bufferValue ?? 0)).toFixed(2);
+  expect(day?.protectedUntil).toBe('2027-08-16');
+  expect(await told()).toEqual([
+    `Safety net: losses of up to USD ${absorbed} are absorbed on 16 Aug 2027, when this year ends.`,
+  ]);
 });
 
 test('dividends by security and the funds of a purchase add up to the cent', async () => {

@@ -1,13 +1,17 @@
 import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
+import { assetOf } from '@backend/world/brokerage/assets';
 import { endTexts } from '@backend/world/brokerage/endTexts';
 import { nameOf, type Order, ordersOf } from '@backend/world/brokerage/orders';
+import type { Pot } from '@backend/world/core/ledger';
 import { written } from '@backend/world/core/money';
 import { latestOf, type Movement, movementsOf } from '@backend/world/core/movements';
 import { portfolioIn } from '@backend/world/funding/transit';
 import { linkTo } from '@backend/world/managed/notices';
-import { portfoliosOf } from '@backend/world/managed/portfolios';
+import { isSrs, portfoliosOf } from '@backend/world/managed/portfolios';
+import { protectionNotices } from '@backend/world/managed/protection';
 import { termNotices } from '@backend/world/managed/termNotices';
+import { troubleOf } from '@backend/world/managed/timeline';
 
 import type { Customer } from './customers';
 import { type Notice, noticesOf } from './notices';
@@ -23,18 +27,39 @@ const titles: Partial<Record<Movement['kind'], [type: Notice['type'], ...Words]>
 };
 
 /** The brokerage's home shows it without the title. */
-function describe({ kind, from, to }: Movement, money: string, place: string): Words {
-  if (kind === 'dividend' && to === 'outside')
+function describe(
+  { kind, from, to, security, basket }: Movement,
+  money: string,
+  { source, place, isOfScheme }: { source: string; place: string; isOfScheme: boolean },
+): Words {
+  if (kind === 'dividend' && to === 'outside') {
+    const [account, inChinese] = isOfScheme ? ['SRS', ' SRS '] : ['bank', '銀行'];
     return [
-      `${money} from ${place} has been paid out to your bank account.`,
-      `${place}的 ${money} 股息已派發至你的銀行賬戶。`,
+      `${money} from ${place} has been paid out to your ${account} account.`,
+      `${place}的 ${money} 股息已派發至你的${inChinese}賬戶。`,
     ];
+  }
   if (kind === 'dividend' && to === from)
     return [`${money} has been reinvested in ${place}.`, `${money} 已再投資於${place}。`];
   if (kind === 'withdrawal')
     return [`${money} has been paid out from ${place}.`, `${money} 已從${place}轉出。`];
   if (kind === 'transfer')
-    return [`${money} has been transferred: ${place}.`, `已轉賬 ${money}：${place}。`];
+    return [
+      `${money} has moved from ${source} to ${place}.`,
+      `${money} 已從${source}轉至${place}。`,
+    ];
+  if (security) {
+    const { name } = assetOf(security);
+    return [
+      `${money} from ${name} has arrived in ${place}.`,
+      `${name} 的 ${money} 股息已存入${place}。`,
+    ];
+  }
+  if (basket)
+    return [
+      `${money} of your fee for ${basket} is back in ${place}.`,
+      `「${basket}」的 ${money} 費用回贈已存入${place}。`,
+    ];
   return [`${money} has arrived in ${place}.`, `${money} 已存入${place}。`];
 }
 
@@ -44,9 +69,17 @@ function tellMovement(world: World, customer: Customer, movement: Movement): Not
   if (!found || state !== 'completed') return [];
   const portfolio = portfolioIn(world, to) ?? portfolioIn(world, from);
   const [type, ...title] = found;
-  const place = portfolio
-    ? say(customer, portfolio.name, `「${portfolio.name}」`)
-    : say(customer, 'your brokerage account', '證券賬戶');
+  const nameOfPot = (pot: Pot) => {
+    const name = portfolioIn(world, pot)?.name;
+    return name
+      ? say(customer, name, `「${name}」`)
+      : say(customer, 'your brokerage account', '證券賬戶');
+  };
+  const places = {
+    source: nameOfPot(from),
+    place: nameOfPot(to === 'outside' ? from : to),
+    isOfScheme: Boolean(portfolio && isSrs(portfolio)),
+  };
   const money = `${currency} ${written(amount.minus(tax))}`;
   return [
     {
@@ -54,7 +87,25 @@ function tellMovement(world: World, customer: Customer, movement: Movement): Not
       time: latestOf(movement),
       type,
       title: say(customer, ...title),
-      body: say(customer, ...describe(movement, money, place)),
+      body: say(customer, ...describe(movement, money, places)),
+      link: portfolio && linkTo(portfolio),
+    },
+  ];
+}
+
+/** For as long as it holds the money up. */
+function tellTrouble(world: World, customer: Customer, movement: Movement): Notice[] {
+  const trouble = troubleOf(customer, movement);
+  const body = trouble?.paymentFailedMessage ?? trouble?.delayMessage;
+  if (!body) return [];
+  const portfolio = portfolioIn(world, movement.from);
+  return [
+    {
+      id: `trouble-${movement.id}`,
+      time: latestOf(movement),
+      type: 'ERROR_NOTIFICATION_TYPE',
+      title: say(customer, 'Your withdrawal takes longer', '你的提款需時較長'),
+      body,
       link: portfolio && linkTo(portfolio),
     },
   ];
@@ -108,14 +159,15 @@ function tellOrder(customer: Customer, order: Order): Notice[] {
 export const notificationsOf = (world: World, customer: Customer): Notice[] =>
   [
     ...noticesOf(world, customer.id),
-    ...movementsOf(world, customer.id).flatMap((movement) =>
-      tellMovement(world, customer, movement),
-    ),
+    ...movementsOf(world, customer.id).flatMap((movement) => [
+      ...tellMovement(world, customer, movement),
+      ...tellTrouble(world, customer, movement),
+    ]),
     ...portfoliosOf(world, customer).flatMap((portfolio) =>
-      termNotices(world, customer, portfolio).map((notice) => ({
-        ...notice,
-        link: linkTo(portfolio),
-      })),
+      [
+        ...termNotices(world, customer, portfolio),
+        ...protectionNotices(world, customer, portfolio),
+      ].map((notice) => ({ ...notice, link: linkTo(portfolio) })),
     ),
     ...ordersOf(world, customer.brokeragePortfolioId ?? '').flatMap((order) =>
       tellOrder(customer, order),

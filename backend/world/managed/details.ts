@@ -1,10 +1,8 @@
-import Big from 'big.js';
-
 import type { CompositionRow, HistoricalValue, Portfolio } from '@/store/portfolio/records';
 import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { history } from '@backend/world/core/ledger';
-import { shares, toCents, total } from '@backend/world/core/money';
+import { shares, total } from '@backend/world/core/money';
 import { isOver, latestOf, type Movement, movementsOf } from '@backend/world/core/movements';
 import type { Customer } from '@backend/world/customer/customers';
 import { dateOf, DAY } from '@backend/world/market/hours';
@@ -16,63 +14,17 @@ import { nudgesOf, volatilityBanner } from './notices';
 import { type PastDay, pastDays, pnl } from './past';
 import { choiceOn, figuresOf, type ManagedPortfolio, mixOf } from './portfolios';
 import { projectionOf } from './projection';
+import { type ProtectedYear, protectedYears, protectionOn } from './protection';
 import { portfolioSummary } from './records';
 import { lastRebalance } from './series';
 import { statusOf } from './status';
 import { holdingsAt, navOf, portfolioDay, portfolioToday, potOf, startOf } from './trading';
 import { fundName, groupedTransactions, splitByFund } from './transactions';
 
-/** After so many days protection and cap begin anew, at what the portfolio is worth then. */
-const PROTECTED_DAYS = 365;
-
-/**
- * What is protected on each day: what there was at the beginning of its year, and what was paid in since. Money that is
- * taken out takes its part of that along.
- */
-function protectedAmounts(days: readonly PastDay[]): Big[] {
-  let amount = new Big(0);
-  return days.map(({ nav, invested, withdrawn }, index) => {
-    const before = days[index - 1];
-    if (!before || index % PROTECTED_DAYS === 0) return (amount = nav);
-    const takenOut = withdrawn.minus(before.withdrawn);
-    amount = amount.plus(invested).minus(before.invested).plus(takenOut);
-    if (takenOut.gt(0)) amount = amount.times(nav).div(nav.plus(takenOut));
-    return amount;
-  });
-}
-
-/** Levels that only protected portfolios have. They hold from the beginning of a year to its end. */
-function protectionOn(portfolio: ManagedPortfolio, { nav }: PastDay, amount = new Big(0)) {
-  const { protection } = figuresOf(portfolio);
-  const base = toCents(amount);
-  if (!protection || base.lte(0))
-    return {
-      capValue: null,
-      bufferValue: null,
-      gapToBufferValue: null,
-      capPercentage: null,
-      bufferPercentage: null,
-      gapToBufferPercentage: null,
-    };
-  const { cap, buffer } = protection;
-  // A buffer begins at what there was and reaches down from there; full protection has no beginning.
-  const isFull = buffer === 100;
-  const level = isFull ? base : toCents(base.times(1 - buffer / 100));
-  const gap = nav.gt(base) ? nav.minus(base).div(nav).times(100).round(2).toNumber() : 0;
-  return {
-    capValue: toCents(base.times(1 + cap / 100)).toNumber(),
-    bufferValue: level.toNumber(),
-    gapToBufferValue: isFull ? null : base.toNumber(),
-    capPercentage: cap,
-    bufferPercentage: buffer,
-    gapToBufferPercentage: isFull ? null : gap,
-  };
-}
-
 const pastValue = (
   portfolio: ManagedPortfolio,
   past: PastDay,
-  protectedAmount?: Big,
+  protectedYear?: ProtectedYear,
 ): HistoricalValue => ({
   date: dateOf(past.day),
   nav: past.nav.toNumber(),
@@ -80,7 +32,7 @@ const pastValue = (
   withdrawnAmount: past.withdrawn.toNumber(),
   cumulativeSimpleReturn: pnl(past).toNumber(),
   cumulativeTimeWeightedReturn: Number(past.growth.toFixed(6)),
-  ...protectionOn(portfolio, past, protectedAmount),
+  ...protectionOn(portfolio, past, protectedYear),
 });
 
 /** Shares of what a portfolio is made of, the largest first. */
@@ -195,14 +147,14 @@ export function portfolioDetails(
   const next = coming && { date: dateOf(coming.day), amount: coming.amount.toNumber() };
   const projection = projectionOf(world, portfolio, navOf(world, portfolio));
   const days = portfolio.isHistoryMissing ? [] : pastDays(world, portfolio);
-  const amounts = protection ? protectedAmounts(days) : [];
+  const years = protection ? protectedYears(days) : [];
   return {
     ...portfolioSummary(world, customer, portfolio),
     inceptionDate: new Date(portfolio.createdAt).toISOString(),
     depositOneTime: portfolio.plan.once,
     depositMonthly: portfolio.plan.monthly,
     goalPeriod: portfolio.plan.years,
-    historicalData: days.map((past, index) => pastValue(portfolio, past, amounts[index])),
+    historicalData: days.map((past, index) => pastValue(portfolio, past, years[index])),
     totalDividend: total(earned.map(({ amount }) => amount)).toNumber(),
     dividendsBySecurity: bySecurity(world, customer, portfolio, earned),
     dividendOption: payout && portfolio.dividendOption,

@@ -44,6 +44,11 @@ export interface FundsInTransitItem {
   duration: string;
   /** The money is here, and isn't invested before the customer has sent what is missing. */
   waitsForDocuments?: boolean;
+  /** It can't be called back any more. */
+  isProcessing?: boolean;
+  /** Why it takes longer, or what went wrong. */
+  delayMessage?: string;
+  paymentFailedMessage?: string;
 }
 
 export interface BannerInfo {
@@ -166,6 +171,8 @@ export interface HistoricalValue {
   capPercentage: number | null;
   bufferPercentage: number | null;
   gapToBufferPercentage: number | null;
+  /** When the levels apply; the next ones begin then. */
+  protectedUntil?: string;
 }
 
 /** In the list and in the details */

@@ -185,7 +185,7 @@ export const wealthDashboard = {
     },
     card_menu: {
       add_funds_text: 'Add funds',
-      setup_recurring_transfer_text: 'Set up recurring transfer',
+      setup_recurring_transfer_text: 'Set up auto-invest',
       edit_portfolio_text: 'Edit portfolio',
       view_portfolio_text: 'View portfolio',
       edit_portfolio_name_text: 'Rename',
@@ -219,7 +219,7 @@ export const wealthDashboard = {
     topup_nudge_popup: {
       title_text: 'Top up to receive payouts',
       message_text:
-        'Payouts take a Black or Gold tier account. Until then we reinvest your dividends. <Learn>Learn more</Learn>',
+        'Payouts take the Black tier or above. Until then we reinvest your dividends. <Learn>Learn more</Learn>',
       add_funds_cta: 'Add funds',
       cancel_cta: 'Not now',
     },
@@ -287,6 +287,7 @@ export const wealthDashboard = {
     protectionText: 'Protected',
     bufferTooltipText: 'Losses of up to {{amount}} are absorbed at the end of the term.',
     protectionTooltipText: 'At the end of the term you get back at least {{amount}}.',
+    protectionEndText: ' It ends on {{date}}.',
     portfolioDetail: 'Portfolio details',
     porfolioRebalanced: 'Your portfolio has been rebalanced',
     viewBankDetail: 'View bank details',
@@ -303,6 +304,7 @@ export const wealthDashboard = {
     funds_in_transit_banner: {
       IN_TRANSIT: 'Your funds are on their way',
       withdrawal_text: 'Your withdrawal is under way',
+      failed_text: 'Your bank didn’t accept the payment',
       TO_BE_INVESTED: 'Your funds will be invested soon',
       waiting_text: 'Your funds wait for your documents',
       INVESTED: 'Your funds have been invested',
@@ -355,7 +357,7 @@ export const wealthDashboard = {
       },
       dividends_paid: {
         title_text: 'Paid out in this period',
-        description_text: 'Dividends that went to your bank account instead of being reinvested.',
+        description_text: 'Dividends that were paid out instead of being reinvested.',
       },
       time_weighted_return: {
         title_text: 'Time-weighted return',
@@ -486,7 +488,7 @@ export const wealthDashboard = {
   portfolioCash: {
     pageTitle: ' Your Plova portfolio',
     pageSubText:
-      'Your money is invested in money-market and short-duration bond funds. Best for cash that you won’t need for more than 1 month.',
+      'Your money is invested in money-market and short-duration bond funds. Best for cash that you won’t need for at least a month.',
     trailerFree: '100% TRAILER FEE REBATE',
     noMinBalance: 'NO LOCK-UPS NO MINIMUM BALANCE NO MANAGEMENT FEE',
     dailyActualReturns: 'DAILY ACCRUAL OF RETURNS',

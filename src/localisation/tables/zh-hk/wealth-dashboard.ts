@@ -10,14 +10,14 @@ const core = {
 const passiveIncome = { caption: '隨時隨地賺取收入', description: '善用股息，創造被動收入。' };
 const specialised = {
   caption: '為核心投資錦上添花',
-  description: '以專題組合，作更進階的投資。',
+  description: '以主題組合，作更進階的投資。',
 };
 const buildYourOwn = {
   caption: '隨你喜好配搭',
   description: '構建你的投資組合，其餘交給我們。',
 };
 const allManaged = { caption: '由這裏開始', description: '無論你有甚麼目標，總有一個組合適合你。' };
-const allCash = { caption: '高效增值現金', description: '你的現金在這裏可以發揮更大作用。' };
+const allCash = { caption: '讓現金高效增值', description: '讓你的現金發揮更大作用。' };
 const flexible = {
   caption: '準備好讓財富增長？',
   description: '今日開始賺取回報，\n無鎖定期，靈活自如。',
@@ -31,8 +31,8 @@ const guaranteedReturns = {
   description: '幾分鐘內建立投資組合，\n即可享受保證回報。',
 };
 const idleCash = {
-  caption: '有些事情可以確定',
-  description: '讓閒置現金享受固定回報，年期由你決定。',
+  caption: '有些回報，早已確定',
+  description: '讓閒置現金享受固定回報，期限由你決定。',
 };
 
 const TIME_WEIGHTED = '不論你曾存入或提取多少資金，投資組合本身的表現。';
@@ -89,7 +89,7 @@ export const wealthDashboard = {
       allCash,
       [GroupedPortfoliosTabCategories.FLEXI]: {
         caption: '比銀行存款更勝一籌',
-        description: '將現金投資於此，讓它增值。',
+        description: '將現金投資於此，讓資金增值。',
         srs_caption: '讓現金增值',
         srs_description: '在此投資你的 <SRS>SRS</SRS> 資金，讓退休儲備增長。',
       },
@@ -155,7 +155,7 @@ export const wealthDashboard = {
     },
     card_menu: {
       add_funds_text: '存入資金',
-      setup_recurring_transfer_text: '設置定時轉賬',
+      setup_recurring_transfer_text: '設置自動投資',
       edit_portfolio_text: '編輯投資組合',
       view_portfolio_text: '查看投資組合',
       edit_portfolio_name_text: '重新命名',
@@ -187,7 +187,7 @@ export const wealthDashboard = {
     topup_nudge_popup: {
       title_text: '增加投資金額以收取派息',
       message_text:
-        '黑色或黃金級別的賬戶可選擇派息。在此之前，我們會將你的股息再投資。<Learn>了解更多</Learn>',
+        '黑色或以上級別的賬戶可選擇派息。在此之前，我們會將你的股息再投資。<Learn>了解更多</Learn>',
       add_funds_cta: '存入資金',
       cancel_cta: '暫時不用',
     },
@@ -252,10 +252,11 @@ export const wealthDashboard = {
     protectionText: '受保障部分',
     bufferTooltipText: '期滿時，最多 {{amount}} 的虧損會由緩衝吸收。',
     protectionTooltipText: '期滿時，你最少可取回 {{amount}}。',
+    protectionEndText: '期滿日為 {{date}}。',
     portfolioDetail: '投資組合詳情',
     porfolioRebalanced: '你的投資組合已完成調倉',
-    viewBankDetail: '查看銀行資料',
-    addBankDetails: '新增銀行資料',
+    viewBankDetail: '查看銀行賬戶',
+    addBankDetails: '新增銀行賬戶',
     compositionOption: '你的 REIT 選項',
     reitWithMgmt: 'REIT（含風險管理）',
     reitWithMgmtSubText: '同時持有債券，以減低波動。',
@@ -267,8 +268,9 @@ export const wealthDashboard = {
     funds_in_transit_banner: {
       IN_TRANSIT: '你的資金正在途中',
       withdrawal_text: '你的提款正在處理',
-      TO_BE_INVESTED: '你的資金即將投資',
-      waiting_text: '你的資金正等待你提交文件',
+      failed_text: '你的銀行未有接納付款',
+      TO_BE_INVESTED: '我們即將為你投資這筆資金',
+      waiting_text: '請提交文件，以便我們為你投資這筆資金',
       INVESTED: '你的資金已完成投資',
       WITHDRAWN: '你的資金已提取',
       TRANSFERRED: '你的資金已轉賬',
@@ -315,7 +317,7 @@ export const wealthDashboard = {
       },
       dividends_paid: {
         title_text: '此時段已派發的股息',
-        description_text: '已存入你銀行賬戶、沒有再投資的股息。',
+        description_text: '已派發、沒有再投資的股息。',
       },
       time_weighted_return: { title_text: '時間加權回報', description_text: TIME_WEIGHTED },
       total_dividends_recieved: {
@@ -426,7 +428,7 @@ export const wealthDashboard = {
     pageSubText:
       '專為閒置現金及短期資金需要而設，緊貼貨幣市場利率，自推出以來從未錄得負數的每週回報。',
     trailerFree: '100% 回佣',
-    noMinBalance: '無鎖定年期、無最低餘額、無管理費',
+    noMinBalance: '無鎖定期、無最低餘額、無管理費',
     dailyActualReturns: '每天賺取回報',
     freeTransfer: '無限次免費轉賬',
   },
@@ -448,7 +450,7 @@ export const wealthDashboard = {
     performance_disclaimer_text: '過往表現並不保證未來的表現。',
     historical_performance_future_value_text: '預計價值按相關基金的過往回報計算。',
     mc_simulation_future_value_text: '預計價值以蒙地卡羅模擬得出，並採用基金經理數據中的過往回報。',
-    plova_guaranteed_disclaimer_text: '持有投資至到期，你的本金及回報便獲保證。',
+    plova_guaranteed_disclaimer_text: '持有投資至到期，你的回報即為固定，惟須承受相關銀行的風險。',
     protected_disclaimer_text: '保障只適用於期滿時，並未扣除費用。<link>了解如何運作</link>',
     buffer_disclaimer_text: '緩衝只適用於期滿時，並未扣除費用。<link>了解如何運作</link>',
   },
@@ -456,7 +458,7 @@ export const wealthDashboard = {
   transaction_details_screen: {
     title_text: '交易詳情',
     Completed: '已完成',
-    Requested: '已提出',
+    Requested: '已提交',
     Processing: '處理中',
     fx_rate_text: '匯率',
     final_amount_text: '最終金額',

@@ -34,6 +34,8 @@ interface ProtectedDataPointsProps {
   bufferKickinString: SharedValue<string>;
   bufferAmountAnimatedString: SharedValue<string>;
   protectedAmountAnimatedString: SharedValue<string>;
+  /** The day on which all of this applies. */
+  endAnimatedString?: SharedValue<string>;
   capDataStyle?: StyleProp<AnimatedStyle<ViewStyle>>;
   bufferKickinDataStyle?: StyleProp<AnimatedStyle<ViewStyle>>;
 }
@@ -67,6 +69,7 @@ export function ProtectedDataPoints(props: ProtectedDataPointsProps) {
   const points = isDownside ? [loss, upside] : [loss, kickIn, upside];
   const sentence = isDownside ? texts.protectionTooltipText : texts.bufferTooltipText;
   const [before, after] = sentence.split('{{amount}}');
+  const [beforeDate, afterDate] = texts.protectionEndText.split('{{date}}');
 
   return (
     <View style={styles.block} testID={testIds.DATA_CONTAINER}>
@@ -91,6 +94,13 @@ export function ProtectedDataPoints(props: ProtectedDataPointsProps) {
           variant="Caption1-Semi"
         />
         <RenderBreakWord str={after} />
+        {props.endAnimatedString && (
+          <>
+            <RenderBreakWord str={beforeDate} />
+            <FigureText text={props.endAnimatedString} variant="Caption1-Semi" />
+            <RenderBreakWord str={afterDate} />
+          </>
+        )}
       </NoteBox>
     </View>
   );

@@ -20,6 +20,7 @@ export function ProtectionFigures({ portfolio, figures, flags }: ProtectionFigur
   const kickIn = useFigure(figures, 'selectedBufferKickin');
   const bufferAmount = useFigure(figures, 'bufferTooltipAmount');
   const protectedAmount = useFigure(figures, 'protectedTooltipAmount');
+  const end = useFigure(figures, 'protectionEndText');
   return (
     <ProtectedDataPoints
       isDownsideProtectedPortfolio={[portfolio.type, portfolio.theme].includes(
@@ -30,6 +31,7 @@ export function ProtectionFigures({ portfolio, figures, flags }: ProtectionFigur
       bufferKickinString={kickIn}
       bufferAmountAnimatedString={bufferAmount}
       protectedAmountAnimatedString={protectedAmount}
+      endAnimatedString={flags.hasProtectionEnd ? end : undefined}
       capDataStyle={!flags.hasCap && styles.hidden}
       bufferKickinDataStyle={!flags.hasKickIn && styles.hidden}
     />

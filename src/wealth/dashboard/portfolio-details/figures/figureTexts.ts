@@ -1,5 +1,5 @@
 import { formatFigure } from '@/localisation/amounts';
-import { product, toDecimal } from '@/utils/decimal';
+import { toDecimal } from '@/utils/decimal';
 import type { GraphSelection } from '@/wealth/dashboard/portfolio-details/graph/selection';
 import { getChangeType } from '@/wealth/dashboard/shared/getChangeType';
 
@@ -32,7 +32,8 @@ export function getFigureTexts(day: GraphSelection, sign: string) {
   const changeText = writeAmount(day.periodReturnAmount, sign);
   const dividendPaidOutText = writeAmount(day.selectedDividendPaidOut, sign);
   const rest = toDecimal(day.periodReturnAmount)?.minus(day.selectedDividendPaidOut ?? 0);
-  const buffered = product(day.selectedBufferPercentage, day.selectedInvestedAmount).div(100);
+  // A buffer reaches from what there was at the beginning of the year down to the protected level.
+  const buffered = toDecimal(day.selectedGapToBufferValue)?.minus(day.selectedBufferValue ?? 0);
   return {
     priceText: writeAmount(day.selectedPointValue),
     investedAmountText: writeAmount(day.selectedInvestedAmount, sign),
@@ -46,7 +47,7 @@ export function getFigureTexts(day: GraphSelection, sign: string) {
     selectedCapValue: writePercentage(day.selectedCapPercentage ?? 0),
     selectedBufferValue: writePercentage(day.selectedBufferPercentage ?? 0),
     selectedBufferKickin: writePercentage(day.selectedGapToBufferPercentage ?? 0),
-    bufferTooltipAmount: writeAmount(buffered.toNumber(), sign),
+    bufferTooltipAmount: writeAmount(buffered?.toNumber(), sign),
     protectedTooltipAmount: writeAmount(day.selectedBufferValue, sign),
   };
 }
@@ -60,4 +61,5 @@ export const getSelectionFlags = (day: GraphSelection) => ({
   hasBuffer: day.selectedBufferPercentage !== null,
   hasCap: day.selectedCapPercentage !== null,
   hasKickIn: day.selectedGapToBufferPercentage !== null,
+  hasProtectionEnd: day.selectedProtectionEnd !== null,
 });

@@ -22,7 +22,8 @@ import {
 
 import { type FigureTexts, getFigureTexts, getSelectionFlags } from './figureTexts';
 
-type Texts = FigureTexts & Record<'captionText' | 'sinceText' | 'lastUpdateText', string>;
+type Texts = FigureTexts &
+  Record<'captionText' | 'sinceText' | 'lastUpdateText' | 'protectionEndText', string>;
 export type Figures = SharedValue<Texts>;
 
 const withDate = (text: string, date?: string | null) =>
@@ -46,6 +47,7 @@ export function useSelectionFigures(portfolio: Portfolio, selection: GraphSelect
         ...getFigureTexts(day, getCurrencySymbol(portfolio.currency)),
         captionText: isPast ? withDate(words.valueOnText, date) : words.currentValue,
         sinceText: withDate(words.sinceText, day.periodStartDate),
+        protectionEndText: getDate(day.selectedProtectionEnd),
         lastUpdateText: isPointSelected
           ? withDate(words.selectedDayText, date)
           : withDate(words.lastUpdatedText, latestDate ?? portfolio.lastUpdateTimestamp),

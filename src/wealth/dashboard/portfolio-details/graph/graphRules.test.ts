@@ -133,8 +133,8 @@ test.each([
   ],
   [{ selectedCapPercentage: 0.004 }, { selectedCapValue: '<0.01%' }],
   [
-    { selectedBufferPercentage: 10, selectedInvestedAmount: 12_345 },
-    { bufferTooltipAmount: 'S$1,234.50' },
+    { selectedGapToBufferValue: 10_090, selectedBufferValue: 9081, selectedInvestedAmount: 9490 },
+    { bufferTooltipAmount: 'S$1,009.00' },
   ],
 ])('%j reads %j', (selection, texts) => {
   expect(getFigureTexts({ ...NO_SELECTION, ...selection }, 'S$')).toMatchObject(texts);

@@ -13,6 +13,8 @@ export interface GraphSelection {
   selectedBufferPercentage: number | null;
   selectedGapToBufferPercentage: number | null;
   selectedBufferValue: number | null;
+  selectedGapToBufferValue: number | null;
+  selectedProtectionEnd: string | null;
   selectedDividendPaidOut: string | null;
   periodReturnAmount: string | null;
   periodReturnPercentage: string | null;
@@ -31,6 +33,8 @@ export const NO_SELECTION: GraphSelection = {
   selectedBufferPercentage: null,
   selectedGapToBufferPercentage: null,
   selectedBufferValue: null,
+  selectedGapToBufferValue: null,
+  selectedProtectionEnd: null,
   selectedDividendPaidOut: null,
   periodReturnAmount: null,
   periodReturnPercentage: null,
@@ -80,6 +84,8 @@ export function selectDay(
     selectedBufferPercentage: investmentPoint?.bufferPercentage ?? null,
     selectedGapToBufferPercentage: investmentPoint?.gapToBufferPercentage ?? null,
     selectedBufferValue: investmentPoint?.bufferValue ?? null,
+    selectedGapToBufferValue: investmentPoint?.gapToBufferValue ?? null,
+    selectedProtectionEnd: investmentPoint?.protectedUntil ?? null,
     selectedDividendPaidOut: point.dividendPaidOut,
     periodReturnAmount: amount.toFixed(),
     periodReturnPercentage: writeReturn(
