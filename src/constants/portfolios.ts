@@ -103,18 +103,21 @@ export const INCOME_PORTFOLIO_TYPES_HK: readonly PortfolioType[] = [
   PORTFOLIO_TYPES.INCOME_ENHANCE_HK,
 ];
 
+export const SRS_INCOME_PORTFOLIO_TYPES: readonly PortfolioType[] = [
+  PORTFOLIO_TYPES.SRS_INCOME_PRESERVE,
+  PORTFOLIO_TYPES.SRS_INCOME_ENHANCED,
+];
+
 export const SRS_PORTFOLIO_TYPES: readonly PortfolioType[] = [
   PORTFOLIO_TYPES.SRS_CASH,
   PORTFOLIO_TYPES.SRS_GLOBALE100,
-  PORTFOLIO_TYPES.SRS_INCOME_PRESERVE,
-  PORTFOLIO_TYPES.SRS_INCOME_ENHANCED,
+  ...SRS_INCOME_PORTFOLIO_TYPES,
 ];
 
 /** Only for customers who passed the knowledge assessment. */
 export const CKA_REQUIRED_PORTFOLIO_TYPES: readonly PortfolioType[] = [
   ...INCOME_PORTFOLIO_TYPES,
-  PORTFOLIO_TYPES.SRS_INCOME_PRESERVE,
-  PORTFOLIO_TYPES.SRS_INCOME_ENHANCED,
+  ...SRS_INCOME_PORTFOLIO_TYPES,
 ];
 
 /** The region tables have a map of the same name, from each type to the one that carries it. */

@@ -19,7 +19,7 @@ const cases: [type: string, ...is: Predicate[]][] = [
   ['GLOBAL_INCOME_HK', 'getIsPortfolioTheme', 'getIsOvraSelectPortfolio'],
   ['INCOME_PRESERVE', 'getIsIncomePortfolio', 'getIsSGIncomePortfolio'],
   ['INCOME_PURE_HK', 'getIsIncomePortfolio', 'getIsHKIncomePortfolio'],
-  ['SRS_INCOME_PRESERVE', 'getIsSRSPortfolio'],
+  ['SRS_INCOME_PRESERVE', 'getIsSRSPortfolio', 'getIsIncomePortfolio'],
   ['SRS_CASH', 'getIsSRSPortfolio', 'getIsPlovaPortfolio', 'getIsPlovaFlexiPortfolio'],
   ['PLOVA', 'getIsPlovaPortfolio', 'getIsPlovaFlexiPortfolio'],
   ['PLOVA_HK_HKD', 'getIsPlovaPortfolio', 'getIsPlovaFlexiPortfolio'],

@@ -9,6 +9,7 @@ import {
   PORTFOLIO_CUSTOM_DETAILS_TYPE,
   PORTFOLIO_TYPES,
   PROTECTED_PORTFOLIO_TYPES,
+  SRS_INCOME_PORTFOLIO_TYPES,
   SRS_PORTFOLIO_TYPES,
   THEME_PORTFOLIO_TYPES,
 } from '@/constants/portfolios';
@@ -46,6 +47,7 @@ export const getIsSGIncomePortfolio = isOneOf(...INCOME_PORTFOLIO_TYPES);
 export const getIsHKIncomePortfolio = isOneOf(...INCOME_PORTFOLIO_TYPES_HK);
 export const getIsIncomePortfolio = isOneOf(
   ...INCOME_PORTFOLIO_TYPES,
+  ...SRS_INCOME_PORTFOLIO_TYPES,
   ...INCOME_PORTFOLIO_TYPES_HK,
 );
 
