@@ -4,20 +4,13 @@ import { MANAGEMENT_FEES, TIER_MINIMUMS } from '@/constants/fees';
 import { ProductEnum } from '@/constants/products';
 import { REGIONS } from '@/constants/regions';
 import { fundFees } from '@backend/fixtures/catalogue/fundProfiles';
-import { pricing } from '@backend/fixtures/pricing';
+import { chineseTiers, pricing } from '@backend/fixtures/pricing';
 import { currencySigns } from '@backend/world/core/money';
 
 import type { PageText } from './portfolioPages';
 
 const { rate, minimum, freeTrades } = pricing.US;
 const { lowest, highest } = fundFees;
-
-const chineseTiers: Partial<Record<TierEnum, string>> = {
-  [TierEnum.BLUE]: '藍色',
-  [TierEnum.BLACK]: '黑色',
-  [TierEnum.GOLD]: '黃金',
-  [TierEnum.PLATINUM]: '白金',
-};
 
 /** What a region's managed portfolios cost. */
 function tiersPage(currency: 'SGD' | 'HKD'): PageText {

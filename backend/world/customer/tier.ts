@@ -1,16 +1,26 @@
 import { TierEnum } from '@/constants/account';
 import { COUNTRIES, CURRENCIES, type Currency } from '@/constants/countries';
-import { TIER_MINIMUMS } from '@/constants/fees';
+import { MANAGEMENT_FEES, TIER_MINIMUMS } from '@/constants/fees';
+import { chineseTiers } from '@backend/fixtures/pricing';
+import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { accountOf } from '@backend/world/brokerage/accounts';
 import { worthOf } from '@backend/world/brokerage/worth';
 import { total } from '@backend/world/core/money';
+import { everyDay } from '@backend/world/core/repeat';
 import { arrivingIn } from '@backend/world/funding/arrivals';
-import { accountCurrency, currencyOf, portfoliosOf } from '@backend/world/managed/portfolios';
-import { navOf } from '@backend/world/managed/trading';
+import {
+  accountCurrency,
+  currencyOf,
+  figuresOf,
+  portfoliosOf,
+} from '@backend/world/managed/portfolios';
+import { navOf, portfolioToday } from '@backend/world/managed/trading';
 import { convert } from '@backend/world/market/forex';
+import { dateOf } from '@backend/world/market/hours';
 
 import type { Customer } from './customers';
+import { notify } from './notices';
 
 /** Everything that they have with us. */
 const assetsOf = (world: World, customer: Customer, currency: Currency) =>
@@ -40,4 +50,31 @@ export function tierOf(world: World, customer: Customer): TierEnum {
     worth.gte(currency === CURRENCIES.HKD ? tier.HKD : tier.SGD),
   );
   return reached?.tier ?? TierEnum.BLUE;
+}
+
+/** Tells whoever has portfolios when their tier falls, and managing them costs more. */
+export function watchTier(world: World, customer: Customer): void {
+  let known: TierEnum | undefined;
+  everyDay(world, world.clock.now(), () => {
+    const tier = tierOf(world, customer);
+    const fee = MANAGEMENT_FEES[tier].managed;
+    const before = MANAGEMENT_FEES[known ?? tier].managed;
+    const isInvested = portfoliosOf(world, customer).some(
+      (one) => figuresOf(one).feeKind === 'managed' && navOf(world, one).gt(0),
+    );
+    if (fee > before && isInvested)
+      notify(world, customer.id, {
+        type: 'INFO_NOTIFICATION_TYPE',
+        title: say(customer, `Your tier is now ${tier}`, `你現為${chineseTiers[tier]}級別`),
+        body: say(
+          customer,
+          `It goes by all that you have with us. Managed portfolios now cost ${fee}% a year instead of ${before}%.`,
+          `級別按你在本公司的全部資產釐定。全權管理組合的管理費現為每年 ${fee}%，之前為 ${before}%。`,
+        ),
+      });
+    // A higher one counts from the next month on, or prices around its minimum would tell this every other day.
+    const isNewMonth = dateOf(portfolioToday(world)).endsWith('-01');
+    if (!known || fee > before || isNewMonth) known = tier;
+    return !customer.isClosed;
+  });
 }

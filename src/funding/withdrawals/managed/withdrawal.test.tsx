@@ -119,7 +119,7 @@ test('from the reason to the transactions, with a code', async () => {
   await press('Withdraw');
   expect(route()).toBe(Routes.FUND_WITHDRAWAL);
 
-  expectPage('Available: S$51,981.06 Today’s rate is US$1 = S$1.34.');
+  expectPage('Available: S$49,892.64 Today’s rate is US$1 = S$1.34.');
   await review('1250.5');
   await waitFor(() => expect(screen.queryByText('Confirm')).toBeNull());
   await chooseBank(/^DBS Bank/);
@@ -213,15 +213,15 @@ test('everything goes, although the portfolio can’t be loaded again afterwards
   await screen.findByText('Your whole portfolio will be sold.');
   // The dollars that are sold, and once what they may come to.
   expect(
-    screen.getByRole('heading', { name: /^Withdraw US\$38,\d{3}\.\d\d\?$/ }),
+    screen.getByRole('heading', { name: /^Withdraw US\$37,\d{3}\.\d\d\?$/ }),
   ).toBeOnTheScreen();
-  expect(screen.getAllByText(/51,981\.06 at today’s rate/)).toHaveLength(1);
+  expect(screen.getAllByText(/49,892\.64 at today’s rate/)).toHaveLength(1);
   await press('Confirm');
   backend.faults.next('ACCOUNT_PORTFOLIO_DETAILS', { status: 500 });
   await enterCode();
   await screen.findByText(REQUESTED);
   // The rate is that of the day on which it is sold.
-  expect(screen.getByText('About S$51,981.06 at today’s rate')).toBeOnTheScreen();
+  expect(screen.getByText('About S$49,892.64 at today’s rate')).toBeOnTheScreen();
   expect(sent).toEqual([
     expect.objectContaining({ type: 'FULL', amount: 0, bankName: 'OCBC Bank' }),
   ]);
@@ -230,12 +230,25 @@ test('everything goes, although the portfolio can’t be loaded again afterwards
   await waitFor(() => expect(route()).toBe(Routes.TRANSACTIONS));
 });
 
+test('whoever falls below their tier learns what that costs', async () => {
+  await openScreen('siti', Routes.FUND_WITHDRAWAL, { id: 100_301, withdraw: 'partial' });
+  await chooseBank(/^DBS Bank/);
+  await review('500');
+  await screen.findByRole('button', { name: 'Confirm' });
+  const warning =
+    /^Your tier becomes Black\. Managed portfolios then cost 0\.5% a year instead of 0\.4%/;
+  expect(screen.queryByText(warning)).toBeNull();
+  await press('Close');
+  await review('9000');
+  expect(await screen.findByText(warning)).toBeOnTheScreen();
+});
+
 test('who empties a portfolio learns which transfers will fail without its money', async () => {
   await openScreen('mei', Routes.FUND_WITHDRAWAL, { id: 100_107, withdraw: 'full' });
   await chooseBank(/^OCBC Bank/);
   await review();
   const warning =
-    /^Recurring transfers from this portfolio will fail until you add money\. Retirement · S\$500/;
+    /^Auto-investments from this portfolio will fail until you add money\. Retirement · S\$500/;
   expect(await screen.findByText(warning)).toBeOnTheScreen();
   await press('Close');
   await press('Partial', 'radio');

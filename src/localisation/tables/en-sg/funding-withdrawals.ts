@@ -9,6 +9,8 @@ export const fundingWithdrawals = {
     add_funds_description_text: 'From your bank account',
     withdraw_text: 'Withdraw funds',
     withdraw_description_text: 'To your bank account',
+    from_srs_text: 'From your SRS account',
+    to_srs_text: 'To your SRS account',
     transfer_available_text: 'Fast transfer',
     plova_yield_text: '{{plovaYield}}% p.a.',
     bank_deposit_alert_text: 'First add a bank account, under “Bank accounts” in the menu.',
@@ -102,7 +104,7 @@ export const fundingWithdrawals = {
     amount_label: 'Amount',
     currency_label: 'Currency',
     add_bank_cta: 'Add bank account',
-    select_bank_error_text: 'Choose a bank account',
+    select_bank_error_text: 'Choose an account',
     receive_funds_text: 'Funds arrive within 3 to 5 business days.',
     usd_withdraw_info_section: {
       usd_withdraw_text: 'Your bank may charge for receiving US dollars. <Link>Learn more</Link>',
@@ -119,8 +121,9 @@ export const fundingWithdrawals = {
       arrival_text: 'About {{amount}} will arrive.',
       rate_text: 'Today’s rate is {{from}} = {{to}}. It can change until we convert.',
     },
-    failing_transfers_text:
-      'Recurring transfers from this portfolio will fail until you add money.',
+    failing_transfers_text: 'Auto-investments from this portfolio will fail until you add money.',
+    lower_tier_text:
+      'Your tier becomes {{tier}}. Managed portfolios then cost {{fee}}% a year instead of {{now}}%.',
     submit_cta: 'Withdraw',
     confirm_popup: {
       caption: 'Withdraw {{amount}}?',
@@ -234,7 +237,7 @@ export const fundingWithdrawals = {
         add_bank_cta: 'Add bank account',
         account_card: {
           caption: 'Link a bank account',
-          description: 'Add and withdraw funds within seconds',
+          description: 'Add funds within seconds',
         },
         srs_account_card: {
           caption: 'Add your SRS account',
@@ -275,6 +278,7 @@ export const fundingWithdrawals = {
         new_declaration_text: 'This account is in my own name.',
         contact_us_text: 'Something wrong? <link>Contact us</link>',
         to_be_verified_text: 'Make a first deposit from this account to verify it.',
+        abroad_text: 'Large withdrawals to an account abroad need a document.',
       },
     },
   },

@@ -11,10 +11,12 @@ export const fundingWithdrawals = {
     add_funds_description_text: '從你的銀行賬戶',
     withdraw_text: '提款',
     withdraw_description_text: '至你的銀行賬戶',
+    from_srs_text: '從你的 SRS 賬戶',
+    to_srs_text: '至你的 SRS 賬戶',
     transfer_available_text: '快速轉賬',
     plova_yield_text: '每年 {{plovaYield}}%',
     bank_deposit_alert_text: '請先在選單的「銀行賬戶」新增賬戶。',
-    require_more_than_one_portfolio_alert_text: '你需要有第二個投資組合，才可轉賬。',
+    require_more_than_one_portfolio_alert_text: '你需要另一個投資組合，才可轉賬。',
     plova_disclaimer_modal: {
       caption: '關於 Plova 的回報',
       description_text: '預計回報按相關基金的收益率計算，並不保證未來的表現。',
@@ -55,7 +57,7 @@ export const fundingWithdrawals = {
         '<parentComponent>轉賬至此投資組合前，請確保沒有待處理的提款。<learnMoreComponent>了解原因</learnMoreComponent></parentComponent>',
       request_transfer_cta: '轉賬',
       acknowledge: '資金會於 {{duration}} 個工作天內完成轉賬',
-      acknowledge_quick_text: '資金會於 {{day}} {{duration}} 前完成轉賬',
+      acknowledge_quick_text: '資金會於{{day}}晚上 7 時前完成轉賬',
       transfer_confirm_text:
         '<parentComponent>你即將轉賬 {{currency}}{{amount}} 至 <childComponent>{{portfolioName}}</childComponent></parentComponent>',
       partially_transfer_limit_warning_text:
@@ -64,7 +66,7 @@ export const fundingWithdrawals = {
       select_portfolio_text: '選擇投資組合',
       ovra_trade_portfolio_text: '證券交易',
       fund_transfer_warning: '轉賬最多需時 5 個工作天。',
-      success_caption: '已提出轉賬要求',
+      success_caption: '已提交轉賬要求',
       review_caption: '檢視你的轉賬',
       cancel_cta: '取消',
       confirm_cta: '確認',
@@ -85,9 +87,9 @@ export const fundingWithdrawals = {
   },
   withdrawnScreenAdvisor: { needHelpText: '需要協助？', talkToExpert: '先諮詢理財顧問' },
   withdrawal_reason_screen: {
-    title: '你為何提款？',
+    title: '你提款的原因是甚麼？',
     description: '請選擇原因以繼續。',
-    other_reason_placeholder: '多告訴我們一點',
+    other_reason_placeholder: '請提供更多詳情',
     next_cta: '下一步',
     skip_cta: '跳過',
   },
@@ -101,12 +103,12 @@ export const fundingWithdrawals = {
     amount_label: '金額',
     currency_label: '貨幣',
     add_bank_cta: '新增銀行賬戶',
-    select_bank_error_text: '請選擇銀行賬戶',
+    select_bank_error_text: '請選擇賬戶',
     receive_funds_text: '資金會於 3 至 5 個工作天內到賬。',
     usd_withdraw_info_section: {
-      usd_withdraw_text: '你的銀行可能會就收取美元款項收費。<Link>了解更多</Link>',
+      usd_withdraw_text: '你的銀行可能會收取美元入賬費用。<Link>了解更多</Link>',
       usd_withdraw_without_sgd_text:
-        '此投資組合只以美元提款，你的銀行可能會就收取款項收費。<Link>了解更多</Link>',
+        '此投資組合只可提取美元，你的銀行可能會收取入賬費用。<Link>了解更多</Link>',
     },
     sgd_withdraw_info_section: {
       sgd_withdraw_text: '我們會按當日匯率，將你的資金兌換為新加坡元。',
@@ -115,10 +117,12 @@ export const fundingWithdrawals = {
     available_at_maturity_text: '到期時可提取金額：{{amount}}',
     conversion_section: {
       portfolio_text: '此投資組合以 {{currency}} 計價。',
-      arrival_text: '預計收到約 {{amount}}。',
+      arrival_text: '你將收到約 {{amount}}。',
       rate_text: '今日匯率為 {{from}} = {{to}}，實際匯率以兌換時為準。',
     },
-    failing_transfers_text: '在你再次存入資金前，由此投資組合扣款的定期轉賬將無法進行。',
+    failing_transfers_text: '在你再次存入資金前，由此投資組合扣款的自動投資將無法進行。',
+    lower_tier_text:
+      '資產減少後，你的級別會變為{{tier}}，全權管理組合的管理費將由每年 {{now}}% 升至 {{fee}}%。',
     submit_cta: '提款',
     confirm_popup: {
       caption: '提取 {{amount}}？',
@@ -128,7 +132,7 @@ export const fundingWithdrawals = {
       confirm_cta: '確認',
       cancel_cta: '取消',
     },
-    success_caption: '已提出提款要求',
+    success_caption: '已提交提款要求',
     success_text: '匯出資金後，我們會以電郵通知你。',
     otp_title: '確認提款',
     unknown_error_text: '發生錯誤，請再試一次。',
@@ -230,7 +234,7 @@ export const fundingWithdrawals = {
         add_bank_cta: '新增銀行賬戶',
         account_card: {
           caption: '連結銀行賬戶',
-          description: '於數秒內存入資金及提款',
+          description: '於數秒內存入資金',
         },
         srs_account_card: {
           caption: '新增你的 SRS 賬戶',
@@ -271,6 +275,7 @@ export const fundingWithdrawals = {
         new_declaration_text: '此賬戶以本人名義持有。',
         contact_us_text: '資料有誤？<link>聯絡我們</link>',
         to_be_verified_text: '請從此賬戶作首次存款，以驗證賬戶。',
+        abroad_text: '向外地賬戶提取大額資金時，須提供文件。',
       },
     },
   },
@@ -291,7 +296,7 @@ export const fundingWithdrawals = {
       confirm_modal: {
         title: '檢視兌換詳情',
         from_text: '你兌換',
-        to_text: '你收取',
+        to_text: '你會收到',
         confirm_cta: '兌換',
       },
     },
@@ -305,7 +310,7 @@ export const fundingWithdrawals = {
       select_portfolio_text: '選擇投資組合',
       withdraw_to_caption: '提款至',
       usd_currency_info_caption: '提取美元',
-      usd_currency_info_text: '你的銀行可能會就收取款項收費。<Link>了解更多</Link>',
+      usd_currency_info_text: '你的銀行可能會收取入賬費用。<Link>了解更多</Link>',
       usd_currency_transfer_info_caption: '轉賬美元',
       usd_currency_transfer_info_text: '如你的投資組合使用其他貨幣，款項會自動兌換。',
       convert_currency_cta: '兌換貨幣',
@@ -321,7 +326,7 @@ export const fundingWithdrawals = {
       decimal_text: '最多可輸入 {{count}} 個小數位',
       max_withdraw_text: '金額不可多於 {{currency}}{{amount}}',
       usd_plova_max_withdraw_text: '金額不可少於 {{currency}}{{amount}}',
-      reason_label: '你為何提款？',
+      reason_label: '你提款的原因是甚麼？',
       select_portfolio_modal: { transfer_to_text: '轉賬至', add_new_cta: '新增投資組合' },
       change_bank_modal: {
         caption: '選擇銀行賬戶',

@@ -19,6 +19,8 @@ interface ActFundWithdrawReviewModalProps {
   currency: string;
   /** The portfolio's name, or bank and account number. */
   destination: string;
+  /** What becomes of the customer's tier. */
+  tierText?: string;
   isBusy: boolean;
   onConfirm: () => void;
   onDismiss: () => void;
@@ -31,6 +33,7 @@ export function ActFundWithdrawReviewModal({
   amount,
   currency,
   destination,
+  tierText,
   isBusy,
   onConfirm,
   onDismiss,
@@ -80,6 +83,11 @@ export function ActFundWithdrawReviewModal({
           <ZUITextView variant="Caption1-Reg" color="B03" style={styles.centred}>
             {isWealthTransfer ? texts.transfer_note_text : texts.note_text}
           </ZUITextView>
+          {tierText && (
+            <ZUITextView variant="Caption1-Reg" color="B03" style={styles.centred}>
+              {tierText}
+            </ZUITextView>
+          )}
         </ScrollView>
         <View style={styles.footer}>
           <ZUIButton

@@ -11,6 +11,7 @@ import { ActSelectBankAccount } from '@/funding/withdrawals/brokerage/pickers/Ac
 import { ActSelectPortfolio } from '@/funding/withdrawals/brokerage/pickers/ActSelectPortfolio';
 import { SelectCurrencyModal } from '@/funding/withdrawals/brokerage/pickers/SelectCurrencyModal';
 import { getActValidationSchema } from '@/funding/withdrawals/shared/getActValidationSchema';
+import { useTierText } from '@/funding/withdrawals/shared/useTierText';
 import {
   formatAmountValue,
   formatNumberInputWithCommas,
@@ -84,6 +85,7 @@ export function WithdrawalForm({
   });
   const { amount, portfolio } = form.values;
   const currency = activeCurrencies.find((one) => one === form.values.currency) ?? defaultCurrency;
+  const tierText = useTierText(amount, currency);
   const hasDestination = isWealthTransfer ? Boolean(portfolio) : Boolean(bank) && !onRetry;
 
   const openSheet = (which: typeof sheet) => {
@@ -216,6 +218,7 @@ export function WithdrawalForm({
             ? portfolio?.name
             : bank && `${getBankTitle(bank)} ${bank.accountNumber}`) ?? ''
         }
+        tierText={isWealthTransfer ? undefined : tierText}
         isBusy={isBusy}
         onConfirm={() => withdraw({ ...form.values, bankAccount: bank })}
         onDismiss={closeSheet}

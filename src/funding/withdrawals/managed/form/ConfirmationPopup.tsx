@@ -22,6 +22,8 @@ interface ConfirmationPopupProps {
   note?: string;
   /** What becomes of the transfers that it pays for. */
   failingText?: string;
+  /** What becomes of the customer's tier. */
+  tierText?: string;
   /** Says so where the amount depends on an exchange rate to come. */
   estimate?: string;
   onConfirm: () => void;
@@ -36,6 +38,7 @@ export function ConfirmationPopup({
   to,
   note,
   failingText,
+  tierText,
   estimate,
   onConfirm,
   onDismiss,
@@ -68,6 +71,7 @@ export function ConfirmationPopup({
         </ZUITextView>
         {note && <ZUITextView color="B03">{note}</ZUITextView>}
         {failingText && <ZUITextView color="B03">{failingText}</ZUITextView>}
+        {tierText && <ZUITextView color="B03">{tierText}</ZUITextView>}
         <SummaryRows
           rows={[
             { label: texts.withdraw_from_caption, value: from },

@@ -12,6 +12,7 @@ import { SingleSelectBottomSheet } from '@/funding/withdrawals/shared/SingleSele
 import { UsdWithdrawMessage } from '@/funding/withdrawals/shared/UsdWithdrawMessage';
 import { useFailingTransfers } from '@/funding/withdrawals/shared/useFailingTransfers';
 import { useLockedText } from '@/funding/withdrawals/shared/useLockedText';
+import { useTierText } from '@/funding/withdrawals/shared/useTierText';
 import { getWholeAmounts } from '@/funding/withdrawals/shared/withdrawableAmounts';
 import {
   formatAmountValue,
@@ -25,6 +26,7 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { FundSuccessModal } from '@/shared/common-wallet/FundSuccessModal';
 import { useRunningUploads } from '@/shared/documents/useRunningUploads';
 import { describeBank } from '@/shared/funding/describeBank';
+import { FundSource } from '@/store/portfolio/constants';
 import type { Portfolio } from '@/store/portfolio/records';
 import { ActionBar } from '@/ui/bars/ActionBar';
 import { ToggleButton } from '@/ui/controls/ToggleButton';
@@ -58,7 +60,8 @@ interface WithdrawalFormProps {
 export function WithdrawalForm({ portfolio, params }: WithdrawalFormProps) {
   const styles = useStyles();
   const { navigate } = useAppNavigation();
-  const { withdraw_funds_screen: texts, managed_withdrawal, brand_refresh } = useTranslations();
+  const strings = useTranslations();
+  const { withdraw_funds_screen: texts, managed_withdrawal, brand_refresh } = strings;
   const form = useWithdrawalForm(portfolio, params);
   const { submit, isBusy, isDone, goOn, otpSheet } = useWithdrawal(portfolio, params);
   const { isUploading, onUploadingChange } = useRunningUploads();
@@ -69,9 +72,11 @@ export function WithdrawalForm({ portfolio, params }: WithdrawalFormProps) {
 
   const { values, bank, banks, isPartial, currencies } = form;
   const { currency, amount } = values;
+  const isSrs = portfolio.fundSource === FundSource.SRS;
   const ownCurrency = portfolio.baseCurrency ?? portfolio.currency;
   const lockedText = useLockedText(portfolio);
   const failingText = useFailingTransfers(portfolio);
+  const tierText = useTierText(amount, currency);
 
   const review = () => {
     Keyboard.dismiss();
@@ -163,9 +168,17 @@ export function WithdrawalForm({ portfolio, params }: WithdrawalFormProps) {
             menuItems={banks.map((one) => ({
               value: one.id,
               label: describeBank(one),
-              subLabel: one.accountName,
+              subLabel: isSrs ? strings.bank_accounts.srs_section_title : one.accountName,
             }))}
-            addNew={{ title: texts.add_bank_cta, onPress: addBank }}
+            // Nobody has more than one account of the scheme.
+            addNew={
+              isSrs && banks.length > 0
+                ? undefined
+                : {
+                    title: isSrs ? strings.bank_accounts.add_srs_title : texts.add_bank_cta,
+                    onPress: addBank,
+                  }
+            }
             onChange={form.chooseBank}
           />
         ) : form.hasFailed ? (
@@ -215,6 +228,7 @@ export function WithdrawalForm({ portfolio, params }: WithdrawalFormProps) {
         from={portfolio.name}
         note={lockedText ?? (isPartial ? undefined : texts.confirm_popup.full_description)}
         failingText={isPartial ? undefined : failingText}
+        tierText={tierText}
         estimate={estimate}
         onConfirm={confirm}
         onDismiss={() => setConfirming(false)}
