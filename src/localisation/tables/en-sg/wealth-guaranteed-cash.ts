@@ -8,7 +8,7 @@ export const wealthGuaranteedCash = {
     confirmPayout: 'Switch to payout',
     confirmReinvest: 'Switch to reinvest',
     changeToRiskWithMgmt:
-      "Changing to 'REIT with Risk Management' will sell your existing REIT holdings to buy Bond holding",
+      "Changing to 'REIT with Risk Management' will sell about a fifth of your REITs to buy bonds",
     changeToREITS: "Changing to '100% REIT' will sell your existing bond holding to buy more REIT",
     areYouSure: 'Are you sure?',
     cancel: 'Cancel',
@@ -17,13 +17,13 @@ export const wealthGuaranteedCash = {
     payoutToReinvest:
       'By switching to Reinvest, any accrued dividends and all future dividends will be reinvested instead of being paid out.',
     reinvestToPayout:
-      'By switching to Payout, any accrued dividends and all future dividends will be paid out to your bank account instead of being reinvested.',
+      'By switching to Payout, any accrued dividends and all future dividends will be paid out instead of being reinvested.',
     warningText1:
       "<highlight>‘100% REIT'</highlight> carry some form of risk and is not recommended for you. By changing, you deem to understand the risk involved.",
     warningText2: 'Want to understand more? Email us at <link>{{email}}</link>',
   },
   dividendPopup: {
-    payoutText: 'Payout can only be enabled by Black or Gold tier accounts.',
+    payoutText: 'Switching to payout takes the Black tier or above.',
     learnMore: '  Learn more',
     okButtonText: 'OK',
   },
@@ -142,7 +142,7 @@ export const wealthGuaranteedCash = {
       reinvest_text: 'Reinvest',
       payout_text: 'Pay out',
       choose_bank_text: 'Where should we send your dividends?',
-      no_bank_text: 'Until you add a bank account, dividends are reinvested.',
+      no_bank_text: 'Until you add an account, dividends are reinvested.',
     },
   },
   at: {
