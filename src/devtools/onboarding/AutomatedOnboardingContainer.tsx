@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getPortfolioMetadata } from '@/app/init/store/selectors';
 import { enterApp } from '@/auth/store/session';
 import { COUNTRIES } from '@/constants/countries';
+import { withCheckSign } from '@/constants/identityNumbers';
 import { PORTFOLIO_TYPES, type PortfolioType } from '@/constants/portfolios';
 import { STAFF_DOMAIN, toStaffEmail } from '@/devtools/environment/staffDomain';
 import { DevCheckbox } from '@/devtools/menu/DevCheckbox';
@@ -43,7 +44,7 @@ const NumberPrefix = () => (
 const inventPerson = () => ({
   name: `test.${getRandomString(6).toLowerCase()}`,
   mobile: `8${getRandomString(7, true)}`,
-  identityNumber: `S${getRandomString(7, true)}F`,
+  identityNumber: withCheckSign(`S${getRandomString(7, true)}F`),
 });
 
 /** Makes a test account and answers its onboarding, or that of the first managed portfolio. */

@@ -29,7 +29,7 @@ async function start() {
   };
   return { backend, store, calls, done, failed, makeAccount };
 }
-const allSteps = () => getUnifiedSteps('+65-81234999', 'S1234567F');
+const allSteps = () => getUnifiedSteps('+65-81234999', 'S1234567D');
 
 test.each([
   T.CORE_BALANCED,

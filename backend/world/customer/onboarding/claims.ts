@@ -1,12 +1,14 @@
 import { API_STATUS } from '@/constants/apiStatus';
-import { DetailsOption, RESIDENTIAL_STATUS } from '@/constants/onboarding';
+import { COUNTRIES } from '@/constants/countries';
+import { withCheckSign } from '@/constants/identityNumbers';
+import { AU_ID_TYPE, DetailsOption, RESIDENTIAL_STATUS } from '@/constants/onboarding';
 import { REGIONS } from '@/constants/regions';
 import type { KycStepPatch, UserDetails } from '@/store/user/records';
 import { residents } from '@backend/fixtures/answers';
 import type { World } from '@backend/world';
 import { Refusal } from '@backend/world/core/refusal';
 import { type Customer, customers } from '@backend/world/customer/customers';
-import { DAY, dayIn } from '@backend/world/market/hours';
+import { DAY, dateOf, dayIn } from '@backend/world/market/hours';
 
 import { proofsIn } from './documents';
 import { hasSigned, type Progress, progressOf, type Proof } from './progress';
@@ -28,6 +30,7 @@ const PAPERS: readonly Field[] = [
 const IDENTITY = [...PERSON, ...PAPERS];
 const ADDRESS: readonly Field[] = ['country', 'street', 'unit', 'city', 'state', 'zip'];
 const RESIDENCE: readonly Field[] = ['residentialStatus', ...ADDRESS];
+const EXPIRY: readonly Field[] = ['passExpiryDate', 'passportExpiryDate'];
 
 /** They have the region's identity card, each of the others a document of its own. */
 const CARD_HOLDERS: readonly unknown[] = [
@@ -83,13 +86,38 @@ function isSameName(registered = '', { firstName, middleName, lastName }: UserDe
   return fewer.every((word) => more.includes(word));
 }
 
+const todayOf = (world: World, { region }: Customer) =>
+  dayIn(REGIONS[region].timezone, world.clock.now());
+
 function checkBirthday(world: World, customer: Customer, { date, month, year }: UserDetails): void {
   if (!date || !month || !year) return;
   const birthday = new Date(`${date} ${month} ${year} UTC`);
   const comesOfAge = birthday.setUTCFullYear(birthday.getUTCFullYear() + ADULT) / DAY;
-  const today = dayIn(REGIONS[customer.region].timezone, world.clock.now());
+  const today = todayOf(world, customer);
   if (Number.isNaN(comesOfAge)) throw new Refusal(0, 'Please check what you entered.');
   if (comesOfAge > today) throw new Refusal(...TOO_YOUNG);
+}
+
+/** Of the document that the status asks for; in Australia customers choose one. */
+function expiryOf({ region }: Customer, details: UserDetails): string | undefined {
+  const { idType, residentialStatus: status } = details;
+  if (idType === AU_ID_TYPE.DRIVING_LICENSE)
+    return details.driversLicenseInformation?.drivingLicenseExpiryDate;
+  if (idType === AU_ID_TYPE.PASSPORT) return details.passportInformation?.passportExpiryDate;
+  if (idType === AU_ID_TYPE.MEDICARE) return details.medicareInformation?.medicareExpiryDate;
+  if (CARD_HOLDERS.includes(status)) return undefined;
+  const hasPass = region === COUNTRIES.SG && status === RESIDENTIAL_STATUS.FOREIGN_RESIDENT;
+  return hasPass ? details.passExpiryDate : details.passportExpiryDate;
+}
+
+function checkExpiry(world: World, customer: Customer, details: UserDetails): void {
+  const expiry = expiryOf(customer, details);
+  // Some documents name only the month, and are good until its end.
+  if (expiry && expiry < dateOf(todayOf(world, customer)).slice(0, expiry.length))
+    throw new Refusal(
+      0,
+      'Your identity document has expired. Please enter the new one in your personal details.',
+    );
 }
 
 /** Of every document that somebody has shown. Families share a Medicare card, with a reference for each. */
@@ -103,9 +131,20 @@ export const numbersOf = (details: UserDetails) =>
       `${details.medicareInformation.medicareNumber}/${details.medicareInformation.medicareReference}`,
   ].flatMap((number) => (isBlank(number) ? [] : [plain(number)]));
 
+function checkCard(number?: string): void {
+  const typed = (number ?? '').trim().toUpperCase();
+  if (typed !== withCheckSign(typed))
+    throw new Refusal(
+      API_STATUS.INVALID_IDENTITY_NUMBER,
+      'This identity number is not valid. Please check it.',
+    );
+}
+
 /** A number belongs to whoever has signed with it. Naming it keeps nobody else from it. */
 function checkNumbers(world: World, customer: Customer, details: UserDetails): void {
   const numbers = numbersOf(details);
+  if (details.residentialStatus !== RESIDENTIAL_STATUS.FOREIGN_RESIDENT_OUTSIDE)
+    [details.identityNumber, details.uinfin].forEach(checkCard);
   const isTaken = customers(world).some(
     (other) =>
       other !== customer &&
@@ -125,7 +164,7 @@ export function residentOf(world: World, customer: Customer): UserDetails {
   const free = (number = '') => {
     let own = number;
     while (taken.has(plain(own)))
-      own = own.replace(/\d{6,}/, (digits) => String(Number(digits) + 1));
+      own = withCheckSign(own.replace(/\d{6,}/, (digits) => String(Number(digits) + 1)));
     return own;
   };
   const { identityNumber, passportInformation: passport } = identity;
@@ -139,9 +178,24 @@ export function residentOf(world: World, customer: Customer): UserDetails {
 }
 
 /** What the contract has settled. */
-function settledBy({ objection, owed }: Progress, sent: KycStepPatch): readonly Field[] {
+function settledBy(
+  { objection, owed }: Progress,
+  { details }: Customer,
+  sent: KycStepPatch,
+): readonly Field[] {
   // The check of the papers has led the customer to the page on which everything can be changed.
-  if (objection === 'documents' || objection === 'details') return [];
+  if (objection === 'details') return [];
+  // Here it only wants to see them again. A card keeps its number, a new passport has another.
+  if (objection === 'documents')
+    return [
+      ...NAMES,
+      ...PERSON,
+      'residentialStatus',
+      'citizenship',
+      ...(details.residentialStatus === RESIDENTIAL_STATUS.FOREIGN_RESIDENT_OUTSIDE
+        ? []
+        : (['identityNumber', 'uinfin'] as const)),
+    ];
   // Papers that were put off come with what stands in them.
   const isShown = owed.includes('identity') && proofsIn(sent).includes('identity');
   return [...NAMES, ...PERSON, ...(isShown ? [] : PAPERS)];
@@ -163,7 +217,7 @@ export function checkClaims(world: World, customer: Customer, sent: KycStepPatch
   const hasOtherNumber =
     numbers.length > 0 && numbersOf(told).some((number) => !numbers.includes(number));
   const isSigned = hasSigned(progress);
-  const settled = isSigned ? settledBy(progress, sent) : [];
+  const settled = isSigned ? settledBy(progress, customer, sent) : [];
   if (settled.some(isReplaced) || (settled.includes('identityNumber') && hasOtherNumber))
     throw new Refusal(0, 'This can’t be changed here after the contract is signed.');
   const isConfirmed = !isSigned && isRegistered && sent.detailsOption !== DetailsOption.MANUAL;
@@ -178,10 +232,11 @@ export function checkClaims(world: World, customer: Customer, sent: KycStepPatch
     );
 
   const isSigning = sent.currentStep === 'contractSigned' && !isSigned;
-  if (isSigning || IDENTITY.some(isNew)) {
+  if (isSigning || [...IDENTITY, ...EXPIRY].some(isNew)) {
     const all = { ...details, ...told };
     checkBirthday(world, customer, all);
     checkNumbers(world, customer, all);
+    checkExpiry(world, customer, all);
   }
   // Otherwise it would be put together anew from its parts.
   return settled.length > 0 || isConfirmed ? { name: details.name, ...told } : told;

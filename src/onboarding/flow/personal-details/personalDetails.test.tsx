@@ -38,7 +38,7 @@ async function fillSingapore(variant?: 'DEFAULT') {
   fill({
     'Full legal name': 'Arjun Menon',
     'Date of birth': '07/03/1990',
-    'NRIC number': 'S9012345A',
+    'NRIC number': 'S9012345I',
     Street: '1 Raffles Place',
     'Postal code': '048616',
   });
@@ -54,7 +54,7 @@ test.each([undefined, 'DEFAULT'] as const)(
     expect(screen.getByText(REFUSED)).toBeOnTheScreen();
     expect(next()).toBeDisabled();
 
-    fill({ 'NRIC number': 'S9012345A' });
+    fill({ 'NRIC number': 'S9012345I' });
     const bodies = watchBodies(backend, UPDATE, 'PATCH');
     fireEvent.press(next());
     await goOn();
@@ -65,7 +65,7 @@ test.each([undefined, 'DEFAULT'] as const)(
           firstName: 'Arjun',
           citizenship: 'Singapore',
           country: 'Singapore',
-          uinfin: 'S9012345A',
+          uinfin: 'S9012345I',
           partial: false,
         },
       },

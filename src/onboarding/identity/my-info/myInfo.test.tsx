@@ -135,7 +135,7 @@ describe('the start', () => {
       detailsOption: 'manual',
       myInfoData: {
         partialData: true,
-        userDetails: { identityNumber: 'S9012345A', partial: true },
+        userDetails: { identityNumber: 'S9012345I', partial: true },
       },
     });
   });
@@ -283,9 +283,9 @@ describe('the review', () => {
 
   test('shows what the server has kept, with the identity number masked', async () => {
     await openReview();
-    expect(screen.getByText('•••••418D')).toBeTruthy();
+    expect(screen.getByText('•••••418C')).toBeTruthy();
     await press('Show identity number');
-    expect(screen.getByText('S9230418D')).toBeTruthy();
+    expect(screen.getByText('S9230418C')).toBeTruthy();
   });
 
   test.each([
