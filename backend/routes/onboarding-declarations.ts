@@ -2,7 +2,7 @@ import type { TaxEntry } from '@/store/user/records';
 import { details, taxEntry } from '@backend/http/details';
 import { listOf, read } from '@backend/http/read';
 import { service } from '@backend/http/service';
-import { saveDetails } from '@backend/world/customer/onboarding/sections';
+import { EMPLOYMENT, keepOnly, saveDetails } from '@backend/world/customer/onboarding/sections';
 
 const { patch } = service('backend');
 
@@ -16,22 +16,7 @@ patch('TAX_INFO_UPDATE', ({ customer, body }) => {
   return { userDetails: customer.details };
 });
 
-const employment = [
-  'employmentStatus',
-  'occupation',
-  'employer',
-  'employerAddress',
-  'employmentSector',
-  'employmentPosition',
-  'annualIncome',
-  'totalInfoWorth',
-  'netLiquidAsset',
-  'sourceOfWealth',
-  'otherSourceOfWealth',
-];
-
 patch('EMPLOYMENT_INFO_UPDATE', ({ customer, body }) => {
-  const sent = Object.entries(details(body)).filter(([name]) => employment.includes(name));
-  saveDetails(customer, Object.fromEntries(sent));
+  saveDetails(customer, keepOnly(details(body), EMPLOYMENT));
   return { userDetails: customer.details };
 });

@@ -4,6 +4,7 @@ import type { DetailsOption, OnboardingFlowTypeVariants } from '@/constants/onbo
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { ProductEnum } from '@/constants/products';
 import type { StepKey } from '@/constants/stepKeys';
+import { US_ENTRY } from '@/constants/usPerson';
 import type { FinancialAssessment, FlowType, UserDetails } from '@/store/user/records';
 import {
   appetite,
@@ -50,6 +51,7 @@ export function putAtStep(world: World, customer: Customer, position: Position):
   if (progress.myInfoExtraData) progress.cpf ??= cpfRecord(world);
   if (step.startsWith('srs')) chooseFirstCashPortfolio(world, customer, PORTFOLIO_TYPES.SRS_CASH);
   if (portfolio) customer.pendingPortfolio = { type: portfolio };
+  if (step === 'mobileVerification' && customer.mobile) customer.mobile.verified = false;
   if (product === ProductEnum.WEALTH || product === ProductEnum.ACTIVE_TRADING)
     customer.flags[UserFlags.LAST_VISITED_PRODUCT] = product;
 
@@ -201,7 +203,7 @@ function answer(world: World, customer: Customer, flow: Flow, step: Step, until?
 
 /** The list begins with the answer to the question about the United States. */
 const taxResidentOf = (country = '', tin = ''): UserDetails['taxInformation'] => [
-  { taxResidenceCountry: 'US', taxResidenceCountryAvailablity: 'no', tin: '', tinAvailablity: '' },
+  US_ENTRY,
   {
     taxResidenceCountry: country,
     taxResidenceCountryAvailablity: 'yes',

@@ -3,6 +3,7 @@ import { isDeepStrictEqual } from 'node:util';
 import { API_STATUS } from '@/constants/apiStatus';
 import { SOURCE_OF_WEALTH_TYPE } from '@/constants/onboarding';
 import type { StepKey } from '@/constants/stepKeys';
+import { isUsEntry } from '@/constants/usPerson';
 import type {
   FinancialAssessment,
   KycStepPatch,
@@ -23,7 +24,6 @@ import { weighedAnswers } from './suitability';
 // What customers tell about themselves, in pieces and often more than once.
 
 /** Nobody has them: they show how a refusal looks. */
-const REFUSED_IDENTITY = 'S0000000X';
 const REFUSED_TINS = ['S1111119Z', '11111119'];
 const REFUSED_COUNTRIES = new Map([
   [
@@ -50,7 +50,7 @@ function checkTax(entries: readonly TaxEntry[]): void {
 }
 
 type SentDetails = Omit<UserDetails, 'taxInformation'> & {
-  /** Nothing instead of a list clears it. */
+  /** Nothing instead of a list clears the residencies. What was declared about the United States stays. */
   taxInformation?: TaxEntry[] | null;
 };
 
@@ -82,21 +82,49 @@ function dropFormerDocument(customer: Customer, sent: UserDetails): void {
 }
 
 export function saveDetails(customer: Customer, { taxInformation, ...details }: SentDetails): void {
-  if ([details.identityNumber, details.uinfin].includes(REFUSED_IDENTITY))
-    throw new Refusal(
-      API_STATUS.INVALID_IDENTITY_NUMBER,
-      'This identity number is not valid. Please check it.',
-    );
   checkTax(taxInformation ?? []);
   dropFormerDocument(customer, details);
   Object.assign(customer.details, withoutUnasked(details));
-  if (taxInformation !== undefined) customer.details.taxInformation = taxInformation ?? undefined;
+  if (taxInformation !== undefined)
+    customer.details.taxInformation =
+      taxInformation ?? customer.details.taxInformation?.filter(isUsEntry);
   const { name, firstName, middleName, lastName } = details;
   // Some forms ask for its parts.
   if (!name && firstName && lastName)
     customer.details.name = [firstName, middleName, lastName].filter(Boolean).join(' ');
   if (!customer.details.sourceOfWealth?.includes(SOURCE_OF_WEALTH_TYPE.OTHER))
     delete customer.details.otherSourceOfWealth;
+}
+
+export const EMPLOYMENT: readonly (keyof UserDetails)[] = [
+  'employmentStatus',
+  'occupation',
+  'employer',
+  'employerAddress',
+  'employmentSector',
+  'employmentPosition',
+  'annualIncome',
+  'totalInfoWorth',
+  'netLiquidAsset',
+  'sourceOfWealth',
+  'otherSourceOfWealth',
+];
+/** What these steps ask for. They send along all details that the phone has, which may be older than another's. */
+const ASKED_AT: Partial<Record<StepKey, readonly (keyof UserDetails)[]>> = {
+  employmentInformation: EMPLOYMENT,
+  taxResidency: ['taxInformation'],
+  investmentObjective: [],
+  riskPreference: [],
+};
+
+export const keepOnly = (details: UserDetails, fields: readonly (keyof UserDetails)[]) =>
+  Object.fromEntries(
+    Object.entries(details).filter(([name]) => fields.some((field) => field === name)),
+  ) as UserDetails;
+
+function toldAt({ currentStep: step, userDetails }: KycStepPatch): UserDetails | undefined {
+  const asked = step && ASKED_AT[step];
+  return asked && userDetails ? keepOnly(userDetails, asked) : userDetails;
 }
 
 const REVIEW: readonly StepKey[] = ['investmentKnowledge', 'carTest', 'optionsAssessment'];
@@ -170,7 +198,8 @@ function dropChoice(customer: Customer, { done }: Progress): void {
 }
 
 /** Everything in a change of the onboarding, except for the step itself. */
-export function saveSections(world: World, customer: Customer, sent: KycStepPatch): void {
+export function saveSections(world: World, customer: Customer, all: KycStepPatch): void {
+  const sent = { ...all, userDetails: toldAt(all) };
   const progress = progressOf(world, customer);
   const details = checkClaims(world, customer, sent);
   const outdated = outdatedBy(progress, customer, sent.userDetails);

@@ -1,6 +1,6 @@
 import { COUNTRIES, type Country } from '@/constants/countries';
+import { isUsEntry } from '@/constants/usPerson';
 import type { Translations } from '@/localisation/strings';
-import { isUsEntry } from '@/onboarding/declarations/tax/usEntry';
 import { getResidentialFields } from '@/onboarding/flow/personal-details/address/getResidentialFields';
 import type { UserDetails } from '@/store/user/records';
 

@@ -4,7 +4,7 @@ import { navigationRef } from '@/app/navigation/navigation';
 import { toRouteCallback } from '@/app/navigation/RouteCallback';
 import { ProductEnum } from '@/constants/products';
 import { ActRoutes, OnboardingRoutes, Routes } from '@/constants/routes';
-import { US_ENTRY } from '@/onboarding/declarations/tax/usEntry';
+import { US_ENTRY } from '@/constants/usPerson';
 import { selectOnboardingFlowSelection } from '@/store/user/onboardingSelectors';
 import { openScreen, type Prepare } from '@/testing/openScreen';
 import { openStep } from '@/testing/openStep';

@@ -1,7 +1,6 @@
 import { ACCEPT_CONTRACT_VERSION } from '@/constants/onboarding';
 import { StepKeys } from '@/constants/stepKeys';
-import { isUsPerson } from '@/constants/usPerson';
-import { isUsEntry, US_ENTRY } from '@/onboarding/declarations/tax/usEntry';
+import { isUsEntry, isUsPerson, US_ENTRY } from '@/constants/usPerson';
 import type { FinancialAssessment, KycStepPatch, UserDetails } from '@/store/user/records';
 
 // What each contract step sends.

@@ -3,12 +3,11 @@ import { Dimensions } from 'react-native';
 
 import { navigation } from '@/app/navigation/navigation';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
+import { US_ENTRY } from '@/constants/usPerson';
 import { openScreen } from '@/testing/openScreen';
 import { openStep, openStepInstead } from '@/testing/openStep';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
-
-import { US_ENTRY } from './usEntry';
 
 beforeAll(() => {
   // The simulated phone has large text, with which the list has no letters beside it.

@@ -1,5 +1,6 @@
 import { COUNTRIES } from '@/constants/countries';
 import { RESIDENTIAL_STATUS } from '@/constants/onboarding';
+import { isUsEntry, US_ENTRY } from '@/constants/usPerson';
 import { additionalResidencyPayload } from '@/onboarding/flow/store/taxResidency';
 import { isForeigner } from '@/shared/onboarding/regions';
 import type { TaxEntry, UserDetails } from '@/store/user/records';
@@ -14,7 +15,6 @@ import {
   withOwnIdentity,
   withResidencies,
 } from './residencies';
-import { isUsEntry, US_ENTRY } from './usEntry';
 
 // From the account's record to the form, and back.
 

@@ -1,3 +1,4 @@
+import { US_ENTRY } from '@/constants/usPerson';
 import type { Translations } from '@/localisation/strings';
 import { formsCharts } from '@/localisation/tables/en-sg/forms-charts';
 import type { TaxEntry, UserDetails } from '@/store/user/records';
@@ -5,7 +6,6 @@ import type { TaxEntry, UserDetails } from '@/store/user/records';
 import { type ResidencyFormEntry, type TaxSetting, type TaxValues } from './residencies';
 import { getInitialValues, getPayloadValues, withTaxNumber } from './taxRecords';
 import { getErrors, isValidDetails } from './taxRules';
-import { US_ENTRY } from './usEntry';
 
 const errors = formsCharts.errors as Translations['errors'];
 const base: TaxSetting = {

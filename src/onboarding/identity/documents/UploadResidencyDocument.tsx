@@ -4,8 +4,6 @@ import type { FormChange } from '@/forms-charts/form/FormProvider';
 import { useLocale, useTranslations } from '@/localisation/context';
 import { buildDocumentsPayload } from '@/onboarding/identity/upload/kycDocuments';
 import { networkStatus } from '@/services/network';
-import { useAppSelector } from '@/store/hooks';
-import { getUserDetails } from '@/store/user/onboardingSelectors';
 
 import { RESIDENCY_DOCUMENT_EVENTS } from './documentEvents';
 import { residenceProofs } from './documentLists';
@@ -32,7 +30,6 @@ function followCountry({ fieldName, form }: FormChange) {
 export function UploadResidencyDocument({ resetTaxInfo, ...host }: UploadResidencyDocumentProps) {
   const texts = useTranslations();
   const { countryName } = useLocale();
-  const taxInformation = useAppSelector(getUserDetails)?.taxInformation;
   const { stored, prefill, identity, residence, government, log, submit, putOff } = useProofStep(
     RESIDENCY_DOCUMENT_EVENTS,
     host,
@@ -47,7 +44,7 @@ export function UploadResidencyDocument({ resetTaxInfo, ...host }: UploadResiden
       documents: buildDocumentsPayload([values.residentialUpload], stored),
       userDetails: {
         ...getPayloadValues(values, countryName),
-        taxInformation: isTaxOutdated ? null : taxInformation,
+        ...(isTaxOutdated && { taxInformation: null }),
       },
       residentialDocumentsReceived: true,
       ...STEP,
