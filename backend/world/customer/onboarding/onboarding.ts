@@ -41,11 +41,12 @@ const isOpen = ({ opens }: Flow, { onboarding, mayTradeOptions }: Customer, prog
   return opens === 'options' ? mayTradeOptions : onboarding[opens] === 'done';
 };
 
-/** A portfolio that was chosen before its step counts as that. */
-function doneOf({ opens }: Flow, customer: Customer, { done }: Progress): readonly Step[] {
-  const taken = done[opens] ?? [];
-  return opens === 'managed' && customer.pendingPortfolio ? [...taken, 'choosePortfolio'] : taken;
-}
+/** A portfolio that was chosen before its step counts as that, and so does a number that was verified elsewhere. */
+const doneOf = ({ opens }: Flow, customer: Customer, { done }: Progress): readonly Step[] => [
+  ...(done[opens] ?? []),
+  ...(opens === 'managed' && customer.pendingPortfolio ? (['choosePortfolio'] as const) : []),
+  ...(customer.mobile?.verified ? (['mobileVerification'] as const) : []),
+];
 
 /** Every step of a flow with where the customer stands. */
 export function statusOfSteps(world: World, customer: Customer, flow: Flow): OnboardingStep[] {
