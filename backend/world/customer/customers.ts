@@ -4,6 +4,7 @@ import type { Country, Currency } from '@/constants/countries';
 import { type MetaFlags, UserFlags } from '@/constants/flags';
 import type { OnboardingFlowTypeVariants } from '@/constants/onboarding';
 import { EMAIL_FORMAT } from '@/constants/patterns';
+import type { PortfolioType } from '@/constants/portfolios';
 import type { ExchangeEnum } from '@/constants/trade';
 import type {
   FinancialAssessment,
@@ -108,7 +109,7 @@ export interface Customer {
   onboarding: Record<'cash' | 'managed' | 'brokerage', Stage>;
   /** Chosen before the sign-up was through. */
   pendingPortfolio?: PendingPortfolio;
-  pendingCashPortfolio?: { id?: string; type: string };
+  pendingCashPortfolio?: { id?: string; type: PortfolioType };
   brokeragePortfolioId?: string;
   reportingCurrency: Currency;
   /** Markets whose contract has changed since it was signed. */

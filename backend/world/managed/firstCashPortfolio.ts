@@ -1,11 +1,14 @@
+import type { PortfolioType } from '@/constants/portfolios';
 import { objectives, portfolioNames } from '@backend/fixtures/reference/portfolios';
 import type { World } from '@backend/world';
+import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
 import { isIdentityKnown } from '@backend/world/customer/onboarding/identity';
 import { progressOf } from '@backend/world/customer/onboarding/progress';
 
 import { addPortfolio } from './adding';
 import { isRemovable, removePortfolio } from './changes';
+import { groupOf } from './groups';
 import { findPortfolio, type ManagedPortfolio } from './portfolios';
 
 /**
@@ -13,7 +16,13 @@ import { findPortfolio, type ManagedPortfolio } from './portfolios';
  * show its reference code; it goes again when the customer chooses another, unless it has money. Somebody unknown has
  * only chosen.
  */
-export function chooseFirstCashPortfolio(world: World, customer: Customer, type: string): void {
+export function chooseFirstCashPortfolio(
+  world: World,
+  customer: Customer,
+  type: PortfolioType,
+): void {
+  // The others take a knowledge assessment, or an answer about risk.
+  if (groupOf({ type }) !== 'plova') throw new Refusal(0, 'This isn’t a cash portfolio.');
   const before = customer.pendingCashPortfolio;
   if (before?.id && before.type === type) return;
   const offered = portfolioNames[customer.region].find((one) => one.type === type);
