@@ -1,3 +1,4 @@
+import type { Currency } from '@/constants/countries';
 import { otpHeaderKey, TIME_STAMP_HEADER } from '@/constants/headers';
 
 import { routes } from './http/service';
@@ -47,12 +48,16 @@ export function appOf(backend: Backend, token = '') {
   };
 }
 
-/** The token of a demo customer who has logged in with a password alone. */
+/** The token of a demo customer who has logged in, with a code where one is asked for. */
 export async function openSession(backend: Backend, id: string): Promise<string> {
   const { email } = backend.customer(id);
-  const { password } = backend.accounts();
-  const { body } = await appOf(backend)('LOGIN_URL', { email, password });
-  return body.access_token;
+  const { password, code: otp } = backend.accounts();
+  const guest = appOf(backend);
+  const { body } = await guest('LOGIN_URL', { email, password });
+  const token: string | undefined = body.details?.mfa_token;
+  if (!token) return body.access_token;
+  await guest('GENERATE_OTP', { token });
+  return (await guest('VALIDATE_LOGIN_OTP', { token, otp })).body.access_token;
 }
 
 /** The app of such a customer. */
@@ -71,3 +76,6 @@ export async function uploadFile(backend: Backend, app: ReturnType<typeof appOf>
   await backend.fetch(new Request(body.put, { method: 'PUT', body: writeDocument(name) }));
   return { name, url: body.get as string, size: '1 MB', deleted: false };
 }
+
+const perDollar: Record<Currency, number> = { USD: 1, SGD: 1.34, HKD: 7.8, AUD: 1.52 };
+export const inDollars = (amount: number, currency: Currency) => amount / perDollar[currency];

@@ -7,6 +7,7 @@ const app = await startApp();
 async function open(id: string, name: string) {
   const opened = await app.open();
   await logIn(opened.page, id);
+  if (id === 'grace') await app.enterSentCode(opened.page);
   await atHome(opened.page, name);
   await opened.page.getByRole('tab', { name: 'Invest' }).click();
   return opened;

@@ -231,7 +231,10 @@ void test('Android fetches an agreement itself, and tells when it is there', () 
     setImmediate(rest.at(-1) as Done, null, 'path', '/downloads/agreement.pdf', {});
   };
   return onPhone({ answers: { ReactNativeBlobUtil: { fetchBlob } } }, async (phone) => {
-    await logIn(phone, 'grace', 'Hello, Grace');
+    await logIn(phone, 'grace', 'Enter the 4 digit OTP');
+    await phone.type('otp_input_text', '1234');
+    await phone.until('Hello, Grace');
+    await phone.rest();
     await phone.press('1 portfolio');
     await phone.press(/download_pdf_cta$/);
     await phone.rest();

@@ -67,6 +67,20 @@ test('whoever changes both details can have another code for the second one', as
   expect(backend.customer('mei')).toMatchObject({ email, mobile: { number: '91112222' } });
 });
 
+test('with an authenticator, a password alone opens nothing on another phone', async () => {
+  const backend = createBackend();
+  const { password, code } = backend.accounts();
+  const phone = await logIn(backend, 'mei');
+  await phone('IDENTITY_GENERATE_OTP', {});
+  const { body } = await phone('IDENTITY_VERIFY_OTP', { otp: code });
+  await phone('TOTP_SETUP', { token: body.access_token });
+  const other = () => appOf(backend)('LOGIN_URL', { email: 'mei@demo.example', password });
+  expect((await other()).status).toBe(200);
+  await phone('TOTP_VERIFY', { previousCode: code, currentCode: code });
+  const otpModes = ['SMS', 'CALL', 'EMAIL'];
+  expect(await other()).toMatchObject({ status: 401, body: { details: { otpModes } } });
+});
+
 test('a month’s statement is there once the month is over where the customer lives', async () => {
   const backend = createBackend();
   const app = await logIn(backend, 'mei');

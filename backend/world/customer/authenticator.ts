@@ -1,5 +1,6 @@
 import { createHmac, randomBytes } from 'node:crypto';
 
+import { OTP_TYPES } from '@/constants/auth';
 import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { Refusal } from '@backend/world/core/refusal';
@@ -65,14 +66,16 @@ export function confirmAuthenticator(
       codeAt(secret, period - 1) === previousCode && codeAt(secret, period) === currentCode,
   );
   if (!isRight && !isDemo) return false;
+  // No page takes its codes yet, so the login asks for one that we send.
+  if (customer.secondFactor.length === 0) customer.secondFactor = Object.values(OTP_TYPES);
   if (!authenticator.isConfirmed)
     send(world, {
       channel: 'EMAIL',
       to: customer.email,
       text: say(
         customer,
-        'An authenticator app is now active for your Ovra account. If it wasn’t you who set it up, please contact us at once.',
-        '你的 Ovra 賬戶已啟用驗證應用程式。如非你本人設定，請立即聯絡我們。',
+        'An authenticator app is now active for your Ovra account, and logging in with your password takes a code that we send you. If it wasn’t you who set it up, please contact us at once.',
+        '你的 Ovra 賬戶已啟用驗證器應用程式，以密碼登入時須同時輸入我們傳送的驗證碼。如非你本人設定，請立即聯絡我們。',
       ),
     });
   authenticator.isConfirmed = true;

@@ -262,7 +262,7 @@ export const settings = {
         caption: 'Personal details',
         description: 'Contact details, address and employment',
       },
-      bank_details: { caption: 'Bank details', description: 'Accounts we send your money to' },
+      bank_details: { caption: 'Bank accounts', description: 'Accounts we send your money to' },
       day_trades: { caption: 'Day trades', description: 'What you have left this week' },
       order_review: {
         caption: 'Order review',
@@ -305,7 +305,7 @@ export const settings = {
         wealth_points_text: [
           'You’ve withdrawn everything from your managed portfolios and cash management.',
           'None of your money is locked in.',
-          'You have no recurring transfers.',
+          'You have no auto-investments.',
         ],
         trade_points_text: [
           'You’ve sold all your holdings and have no open orders.',
@@ -351,7 +351,7 @@ export const settings = {
       language: { caption: 'Language', description: 'Choose the language of the app' },
       authenticator: {
         caption: 'Authenticator app',
-        description: 'Show that it’s you with codes from an app',
+        description: 'Protect your login with a code',
       },
     },
     app_security_screen: {
@@ -375,7 +375,7 @@ export const settings = {
       },
       enabled_view: {
         title: 'Your authenticator app is active',
-        description: 'Keep it. We may ask for one of its codes to check that it’s you.',
+        description: 'Logging in with your password now takes a code that we send you.',
         support_text: 'Lost your phone? <link>Contact us</link> and we’ll help you.',
       },
     },
@@ -459,7 +459,7 @@ export const settings = {
       guide_heading: 'How it works',
       guide_points: [
         'Send your link to a friend.',
-        'Your friend opens an account and adds funds.',
+        'Your friend opens an account and adds funds. Your link says how much, and by when.',
         'You both get a reward.',
       ],
     },

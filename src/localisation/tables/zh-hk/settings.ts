@@ -253,7 +253,7 @@ export const settings = {
         caption: '個人資料',
         description: '聯絡資料、地址及就業資料',
       },
-      bank_details: { caption: '銀行資料', description: '接收我們轉賬的賬戶' },
+      bank_details: { caption: '銀行賬戶', description: '收取款項的賬戶' },
       day_trades: { caption: '即日買賣', description: '查看本週尚餘次數' },
       order_review: {
         caption: '訂單核對',
@@ -296,7 +296,7 @@ export const settings = {
         wealth_points_text: [
           '你已提取全權管理組合及現金管理內的所有資金。',
           '你沒有仍在鎖定期的資金。',
-          '你沒有任何定時轉賬。',
+          '你沒有任何自動投資。',
         ],
         trade_points_text: [
           '你已賣出所有持倉，亦沒有未完成的訂單。',
@@ -329,7 +329,7 @@ export const settings = {
       title: '應用程式偏好',
       push_notification: {
         caption: '推送通知',
-        description: '訂單、資金及賬戶消息',
+        description: '資金、投資組合及賬戶消息',
       },
       screen_lock: {
         caption: '螢幕鎖定',
@@ -339,7 +339,7 @@ export const settings = {
       language: { caption: '語言', description: '選擇應用程式的語言' },
       authenticator: {
         caption: '驗證器應用程式',
-        description: '以應用程式的驗證碼證明是你本人',
+        description: '以驗證碼保護你的登入',
       },
     },
     app_security_screen: {
@@ -363,7 +363,7 @@ export const settings = {
       },
       enabled_view: {
         title: '你的驗證器應用程式已啟用',
-        description: '請保留此應用程式。我們或會以其驗證碼核實你的身份。',
+        description: '以密碼登入時，你現須同時輸入我們傳送的驗證碼。',
         support_text: '遺失手機？請<link>聯絡我們</link>，我們會協助你。',
       },
     },
@@ -395,13 +395,13 @@ export const settings = {
         cta: '閱讀常見問題',
       },
       feedback_card: {
-        title_text: '分享意見',
+        title_text: '提供意見',
         description_text: '告訴我們你喜歡甚麼，以及有甚麼可以改進',
       },
     },
     research_screen: { title_text: '研究分析' },
     feedback_screen: {
-      title_text: '意見反映',
+      title_text: '提供意見',
       submit_cta: '提交意見',
       thank_you_modal: {
         title: '謝謝你！',
@@ -443,7 +443,11 @@ export const settings = {
       link_text: '你的連結',
       share_cta: '分享',
       guide_heading: '如何運作',
-      guide_points: ['將你的連結傳送給朋友。', '朋友開戶並存入資金。', '你們雙方均可獲得獎賞。'],
+      guide_points: [
+        '將你的連結傳送給朋友。',
+        '朋友開戶並存入資金，所需金額及期限載於你的連結。',
+        '你們雙方均可獲得獎賞。',
+      ],
     },
     redeem_screen: {
       title_text: '兌換',
