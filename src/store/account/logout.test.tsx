@@ -1,7 +1,9 @@
 import { persistReducer, persistStore } from 'redux-persist';
 
+import { apiCache } from '@/app/request/apiCache';
 import { client } from '@/app/request/client';
 import { inProcess } from '@/app/request/inProcess';
+import { API_CACHE_TIME } from '@/constants/limits';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { fileSystem } from '@/platform/fileSystem';
 import { attribution, engagement, primaryAnalytics, surveys } from '@/platform/marketing';
@@ -115,7 +117,7 @@ test('logging out leaves nothing of the customer on the phone', async () => {
   const planted = [
     accessToken,
     email,
-    'S8812345D',
+    'S8812345Z',
     'Tanjong Pagar',
     'Rainy day',
     'planted credential',
@@ -158,7 +160,7 @@ async function holdAnswer({ backend, store }: Phone) {
   };
 }
 
-const OF_MEI = /mei@demo|S8812345D|Rainy day|planted/;
+const OF_MEI = /mei@demo|S8812345Z|Rainy day|planted/;
 
 test('an answer that arrives after the logout is not kept', async () => {
   const phone = await phoneOfMei();
@@ -173,11 +175,13 @@ test('the next customer sees nothing of the one before, not even what arrives la
   await useApp(phone);
   const { backend, store, logIn } = phone;
   const deliver = await holdAnswer(phone);
+  apiCache.updateCache('ACCOUNT_CONFIG_URL');
 
   // With a second factor, and without logging out before.
   await logIn('wei');
   await deliver();
   expect(everything(phone)).not.toMatch(OF_MEI);
+  expect(apiCache.hasExpired('ACCOUNT_CONFIG_URL', API_CACHE_TIME)).toBe(true);
 
   store.dispatch(fetchUserInfoData());
   await settled();

@@ -17,11 +17,9 @@ import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
-import { logoutMoengage } from '@/services/analytics/identity';
 import { logAnalytics, logAnalyticsScreenView } from '@/services/analytics/logEvent';
-import { Blitzllama } from '@/services/surveys';
 import { endTransaction, logCrashlytics } from '@/services/tracing';
-import { deleteStoredCustomerData } from '@/store/account/storedCustomerData';
+import { logoutUser } from '@/store/account/logout';
 import { resetAppWithUser } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getProfile } from '@/store/user/selectors';
@@ -81,10 +79,9 @@ export function LoginPasswordContainer({ sessionExpired = false, screen }: Login
   }, [isPasswordEntry]);
 
   const redirectToNotYou = () => {
+    // First, since it ends the session at the server, which the reset forgets.
+    void dispatch(logoutUser());
     dispatch(resetAppWithUser());
-    void deleteStoredCustomerData();
-    logoutMoengage();
-    Blitzllama.logout();
     navigation.reset({ index: 0, routes: [{ name: Routes.LOGIN }] });
     logAnalytics(events.NOT_YOU_CLICK);
   };
