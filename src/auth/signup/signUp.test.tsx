@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeepLinkService } from '@/app/links/deepLinkService';
 import { handleDeepLink } from '@/app/links/linkSources';
 import { navigationRef } from '@/app/navigation/navigation';
+import { getInviteCode } from '@/auth/signup/submission/useSignUpContext';
 import { type Country, COUNTRIES } from '@/constants/countries';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
@@ -146,7 +147,7 @@ test('Hong Kong: a promotion travels once it is confirmed', async () => {
   ]);
 });
 
-test('an invitation still counts when the first check of it got no answer', async () => {
+test('an invitation counts once, also when the first check of it got no answer', async () => {
   keyValueStorage.setString(STORAGE_KEYS.DEEPLINK_INVITE_REFERRER_CODE, 'WELCOME');
   const { backend, sent } = await getStarted();
   backend.faults.next('PROMO_VALIDATE', { answer: 'none' });
@@ -155,6 +156,11 @@ test('an invitation still counts when the first check of it got no answer', asyn
   press('Sign up');
   await expectStep(OnboardingRoutes.VERIFY_EMAIL);
   expect(sent).toMatchObject([{ promoCode: 'WELCOME' }]);
+  // Until then its owner may sign up with another address.
+  expect(getInviteCode()).toBe('WELCOME');
+  enterCode(backend.outbox().at(-1)?.code);
+  await screen.findByText('Step 1 of 5');
+  expect(getInviteCode()).toBeUndefined();
 });
 
 test.each([

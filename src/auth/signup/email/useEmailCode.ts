@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { showSuccess } from '@/auth/signup/showSuccess';
+import { dropInvitation } from '@/auth/signup/submission/useSignUpContext';
 import { PRODUCT_TYPES } from '@/auth/store/productTypes';
 import type { LoginResponse } from '@/auth/store/requests';
 import { enterApp, storeSession } from '@/auth/store/session';
@@ -34,6 +35,7 @@ export function useEmailCode(
   const [isVerified, setVerified] = useState(false);
 
   const logIn = (reply: LoginResponse) => {
+    dropInvitation();
     dispatch(storeSession(reply, { email }));
     dispatch(fetchUserInfoData());
     dispatch(fetchAccountConfig());

@@ -23,7 +23,7 @@ import { getAccessToken } from '@/store/user/selectors';
 import { setKycDetails, setUserFlag, updateUserProfile } from '@/store/user/slice';
 
 import { type CaptchaTokens, useSignUpCaptcha } from './useSignUpCaptcha';
-import { selectSignUpProduct, useCircumstances } from './useSignUpContext';
+import { dropInvitation, selectSignUpProduct, useCircumstances } from './useSignUpContext';
 
 const LOADERS = {
   [SIGNUP_METHOD.EMAIL]: LOADER_TAG.SIGNUP_SELECT_MANUAL,
@@ -91,6 +91,7 @@ export function useSignUp({ navigateToKYCScreen, events, hasManualCaptcha }: Sig
 
   const goOn = ({ user, emailToken, access_token }: SignUpReply, { method }: SignUpAttempt) => {
     if (access_token) {
+      dropInvitation();
       dispatch(enterApp());
       events.onEntered?.();
       return;

@@ -21,6 +21,12 @@ export const selectSignUpProduct = (state: RootState) =>
 export const getInviteCode = () =>
   keyValueStorage.getString(STORAGE_KEYS.DEEPLINK_INVITE_REFERRER_CODE);
 
+/** Once an account has been opened with it: it isn't for the next person who signs up on this phone. */
+export function dropInvitation() {
+  keyValueStorage.delete(STORAGE_KEYS.DEEPLINK_INVITE_REFERRER_CODE);
+  keyValueStorage.delete(STORAGE_KEYS.DEEPLINK_INVITE_REFERRER_PRODUCT);
+}
+
 const getReferrerSource = () => {
   const product = keyValueStorage.getString(STORAGE_KEYS.DEEPLINK_INVITE_REFERRER_PRODUCT);
   return Object.values(REFERRER_SOURCES).find((source) => source === product) ?? null;
