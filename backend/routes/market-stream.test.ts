@@ -1,12 +1,16 @@
 import { createBackend } from '@backend/index';
-import { logIn, openSession } from '@backend/testing';
+import { appOf, logIn, openSession } from '@backend/testing';
 
 import './market-stream';
 
-async function open(backend: ReturnType<typeof createBackend>, path: string) {
-  const headers = { authorization: `Bearer ${await openSession(backend, 'mei')}` };
+async function read(backend: ReturnType<typeof createBackend>, path: string, token: string) {
+  const headers = { authorization: `Bearer ${token}` };
   const { body } = await backend.fetch(new Request(`http://local/zentik${path}`, { headers }));
-  const reader = body?.getReader();
+  return body?.getReader();
+}
+
+async function open(backend: ReturnType<typeof createBackend>, path: string) {
+  const reader = await read(backend, path, await openSession(backend, 'mei'));
   return async () => {
     const { value } = (await reader?.read()) ?? {};
     const [, data = ''] = /^data: (.*)$/m.exec(new TextDecoder().decode(value)) ?? [];
@@ -25,6 +29,16 @@ it('sends all prices first, then what has changed', async () => {
   expect(second['AAPL:US']?.t).toBe((first['AAPL:US']?.t ?? 0) + 1000);
   // Closed since the morning.
   expect(second).not.toHaveProperty('D05:SG');
+});
+
+it('ends with the session', async () => {
+  const backend = createBackend();
+  const token = await openSession(backend, 'mei');
+  const reader = await read(backend, '/prices/stream', token);
+  await reader?.read();
+  await appOf(backend, token)('LOGOUT_URL', {});
+  backend.clock.advance('1 second');
+  expect(await reader?.read()).toEqual({ done: true, value: undefined });
 });
 
 it('sends prices outside market hours apart', async () => {

@@ -1,6 +1,7 @@
 import type { PriceTick, PriceTicks } from '@/store/prices/slice';
 import { events } from '@backend/http/events';
 import { type Call, service } from '@backend/http/service';
+import { customerOfSession } from '@backend/http/session';
 import type { World } from '@backend/world';
 import { accountOf, positionsPot } from '@backend/world/brokerage/accounts';
 import { contents } from '@backend/world/core/ledger';
@@ -40,11 +41,12 @@ function ticksOf(world: World, customer: Customer): [regular: PriceTick[], outsi
   return [regular, outside];
 }
 
-/** All prices at first, afterwards those that have changed. */
-const stream = ({ world, signal }: Call, ticks: () => PriceTick[][]) =>
-  events(signal, (send) => {
+/** All prices at first, afterwards those that have changed, as long as the session lasts. */
+const stream = ({ world, signal, headers }: Call, ticks: () => PriceTick[][]) =>
+  events(signal, (send, close) => {
     const sent = new Map<string, PriceTick>();
     const sendChanged = () => {
+      if (!customerOfSession(world, headers)) return close();
       for (const group of ticks()) {
         const changed: PriceTicks = {};
         for (const tick of group) {
