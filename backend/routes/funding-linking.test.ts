@@ -1,3 +1,4 @@
+import type { MandateBanks } from '@/funding/recurring/store/egiroSlice';
 import { createBackend } from '@backend/index';
 import { logIn, proofOf } from '@backend/testing';
 
@@ -32,6 +33,38 @@ test('nothing is collected with an expired mandate', async () => {
     sessionTimestamp: 1,
   };
   expect((await app('EGIRO_COLLECTION_INITIATE', collection)).body.message).toMatch('expired');
+});
+
+test('an expired link is renewed: the account stays one, and what was collected from it goes on', async () => {
+  const backend = createBackend();
+  backend.situation('mandate expired', 'mei');
+  const app = await logIn(backend, 'mei');
+  const banks = async () => (await app('BANK_DETAIL')).body.length as number;
+  const before = await banks();
+  const linked = async () => {
+    const { linkedBankAccounts } = (await app('MANDATE_BANKS')).body as MandateBanks;
+    return linkedBankAccounts.filter((one) => one.bankAccountNumber === '0271234567');
+  };
+  const skipped = async () => {
+    const { body } = await app('FETCH_NOTIFICATIONS', undefined, {
+      path: { page: '0', limit: '50' },
+    });
+    return (body as { title: string }[]).filter(({ title }) => title.includes('skipped')).length;
+  };
+  backend.clock.advance('7 days');
+  expect(await skipped()).toBe(1);
+
+  const headers = await proofOf(backend, app);
+  const { url, mandateId } = (await app('MANDATE_CREATION', { bankCode: 'DBS' }, { headers })).body;
+  await backend.fetch(new Request(`${url}&approved=true`));
+  expect(await linked()).toMatchObject([{ mandateId: 'mandate-dbs', expiryStatus: 'Expired' }]);
+  await app('MANDATE_STATUS', undefined, { path: { mandateId } });
+  expect(await linked()).toMatchObject([
+    { mandateId, expiryStatus: 'ExpiringLater', isVerified: true },
+  ]);
+  expect(await banks()).toBe(before);
+  backend.clock.advance('7 days');
+  expect(await skipped()).toBe(1);
 });
 
 test('somebody without a bank has no mandate either', async () => {

@@ -1,11 +1,14 @@
 import type Big from 'big.js';
 
 import type { Currency } from '@/constants/countries';
+import { GOTO_LINKS } from '@/constants/links';
+import { Routes } from '@/constants/routes';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
 import { refusalInChinese } from '@backend/fixtures/reference/refusals';
 import { say } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { newNumber } from '@backend/world/core/ids';
+import { written } from '@backend/world/core/money';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import { findCustomer } from '@backend/world/customer/customers';
@@ -15,7 +18,7 @@ import { portfolioToday, potOf, startOf } from '@backend/world/managed/trading';
 import { DAY, dayWithDate } from '@backend/world/market/hours';
 
 import { checkReceiver } from './deposits';
-import { checkLimit, collect, mandatesOf } from './mandates';
+import { checkMandate, collect, mandatesOf } from './mandates';
 import { withdraw } from './withdrawals';
 
 /** Moves the same amount again and again. */
@@ -89,10 +92,17 @@ function run(world: World, instruction: Instruction, day: number): void {
     const { message } = error;
     const customer = findCustomer(world, instruction.owner);
     if (!customer) return;
+    const money = `${instruction.currency} ${written(instruction.amount)}`;
+    const name = findPortfolio(world, instruction.to)?.name;
     notify(world, customer.id, {
       type: 'ERROR_NOTIFICATION_TYPE',
-      title: say(customer, 'Recurring transfer skipped', '定時轉賬未能進行'),
-      body: say(customer, message, refusalInChinese(message)),
+      title: say(customer, 'Auto-invest transfer skipped', '自動投資未能進行'),
+      body: say(
+        customer,
+        `We skipped your transfer of ${money} to ${name}. ${message}`,
+        `轉賬 ${money} 至「${name}」未能進行。${refusalInChinese(message)}`,
+      ),
+      link: GOTO_LINKS[Routes.AUTO_INVEST_LIST],
     });
   }
 }
@@ -150,7 +160,7 @@ export function checkDraft(
   if (typeof from === 'string') {
     const mandate = mandatesOf(world, owner).find(({ accountNumber }) => accountNumber === from);
     if (!mandate) throw new Refusal(0, 'Please choose one of your linked bank accounts.');
-    checkLimit(mandate, amount);
+    checkMandate(world, mandate, amount);
     return;
   }
   const source = from === undefined ? undefined : findPortfolio(world, from);

@@ -7,8 +7,8 @@ import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import { notify } from '@backend/world/customer/notices';
 
-import { addBank } from './banks';
-import { addMandate, type Mandate, mandatesOf } from './mandates';
+import { addBank, banksOf } from './banks';
+import { addMandate, endMandate, type Mandate, mandatesOf } from './mandates';
 
 interface Behaviour {
   /** How often the bank says "pending" before it decides. */
@@ -50,13 +50,15 @@ export function startLinking(
 ): Linking {
   const bank = mandateBanks.find(({ key }) => key === bankCode);
   if (!bank) throw new Refusal(0, 'This bank doesn’t offer eGIRO.');
+  // At the same bank the customer still has the same account.
+  const known = mandatesOf(world, owner).find((one) => one.bank === bankCode);
   const mandate: Mandate = {
     ...limits,
     id: randomUUID(),
     bank: bankCode,
-    accountNumber: String(randomInt(1e9, 1e10)),
+    accountNumber: known?.accountNumber ?? String(randomInt(1e9, 1e10)),
     status: 'PENDING',
-    isVerified: false,
+    isVerified: known?.isVerified ?? false,
   };
   const linking = {
     ...behaviours[bankCode],
@@ -92,19 +94,24 @@ export function askBank(world: World, owner: string, mandateId: string): Mandate
   if (linking.polls <= pendingPolls) return mandate.status;
   mandate.status = linking.refuses ? 'INACTIVE' : 'ACTIVE';
   if (linking.refuses) return mandate.status;
-  addBank(world, owner, {
-    accountName: holder,
-    accountNumber: mandate.accountNumber,
-    bankName: bank.name,
-    swiftCode: bank.swiftCode,
-    fundSource: 'CASH',
-  });
+  const { accountNumber, isVerified } = mandate;
+  // It takes the place of the last one: what is collected from this account goes on with it.
+  endMandate(world, owner, accountNumber);
+  addMandate(world, owner, mandate);
+  if (!banksOf(world, owner).some((one) => one.accountNumber === accountNumber))
+    addBank(world, owner, {
+      accountName: holder,
+      accountNumber,
+      bankName: bank.name,
+      swiftCode: bank.swiftCode,
+      fundSource: 'CASH',
+    });
   // Whoever had to wait was promised a word.
   if (pendingPolls > 0)
     notify(world, owner, {
       type: 'EGIRO_MANDATE_NOTIFICATION',
       title: 'Bank account linked',
-      body: `Your account with ${bank.name} is ready. Make a first deposit to verify it.`,
+      body: `Your account with ${bank.name} is ready.${isVerified ? '' : ' Make a first deposit to verify it.'}`,
     });
   return mandate.status;
 }

@@ -58,7 +58,11 @@ export const hasExpired = (world: World, { expiresOn = Infinity }: Mandate) =>
 const statusOf = ({ state }: Movement): EgiroCollectionStatus =>
   state === 'announced' ? 'PENDING' : 'SUCCESS';
 
-export function checkLimit({ maxAmount }: Mandate, amount: Big): void {
+/** Whether so much can be collected with it, now and, for what is planned, as far as one knows. */
+export function checkMandate(world: World, mandate: Mandate, amount: Big): void {
+  if (hasExpired(world, mandate))
+    throw new Refusal(0, 'The link to this bank account has expired. Please link it again.');
+  const { maxAmount } = mandate;
   const [least, most] = [MIN_TRANSFER_AMOUNT_VALUE.SGD, maxAmount ?? MAX_TRANSFER_AMOUNT];
   if (amount.gt(most)) throw new Refusal(0, `Your bank allows up to SGD ${most} at once.`);
   if (maxAmount !== undefined && amount.lt(least))
@@ -84,9 +88,7 @@ export function collect(
   if (known) return statusOf(known);
   const mandate = mandatesOf(world, owner).find(({ id }) => id === mandateId);
   if (mandate?.status !== 'ACTIVE') throw new Refusal(0, 'This bank account isn’t linked.');
-  if (hasExpired(world, mandate))
-    throw new Refusal(0, 'The link to this bank account has expired. Please link it again.');
-  checkLimit(mandate, amount);
+  checkMandate(world, mandate, amount);
   const collection = send(
     world,
     {

@@ -172,7 +172,7 @@ describe('set-up', () => {
     backend.faults.next('STANDING_INSTRUCTIONS', { answer: 'lost' });
     type('345');
     await press('Confirm');
-    expect(toasts()).toEqual([expect.stringContaining('check your recurring transfers')]);
+    expect(toasts()).toEqual([expect.stringContaining('check your auto-investments')]);
     expect(route()).toBe(Routes.AUTO_INVEST_LIST);
     expect(list().at(-1)).toMatchObject({ amount: 345 });
   });
@@ -284,8 +284,20 @@ describe('an instruction', () => {
     backend.faults.next('STANDING_INSTRUCTIONS', { answer: 'lost' });
     await pressId(autoInvestEditTestIDs.DELETE_BTN);
     await pressId(autoInvestEditTestIDs.BOTTOMSHEET_CONFIRM);
-    expect(toasts()).toEqual([expect.stringContaining('check your recurring transfers')]);
+    expect(toasts()).toEqual([expect.stringContaining('check your auto-investments')]);
     expect(route()).toBe(Routes.AUTO_INVEST_LIST);
+  });
+});
+
+test('an instruction whose bank link has expired says so, and leads to the same bank', async () => {
+  await openScreen('mei', Routes.AUTO_INVEST_DETAILS, { instructionId: 'instruction-2' }, (one) =>
+    one.situation('mandate expired', 'mei'),
+  );
+  screen.getByText('The link to your bank has expired.');
+  await press('Link again');
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: Routes.LINK_BANK_ACCOUNT,
+    params: { bankCode: 'DBS' },
   });
 });
 
@@ -322,7 +334,7 @@ test('who has nothing to invest in is told so, instead of an empty list', async 
 
 test.each([
   [Routes.AUTO_INVEST_LIST, {}, 'Add auto-invest'],
-  [Routes.PORTFOLIO_CARDS, { type: 'investments' }, 'Set up recurring transfer'],
+  [Routes.PORTFOLIO_CARDS, { type: 'investments' }, 'Set up auto-invest'],
 ] as const)(
   'from %s it is set up for the portfolio that is meant',
   async (name, params, button) => {

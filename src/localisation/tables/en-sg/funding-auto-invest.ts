@@ -92,6 +92,8 @@ export const fundingAutoInvest = {
         top_up_text: 'Keep enough in {{name}} for your next transfer.',
         low_balance_text: 'There isn’t enough in {{name}} for your next transfer.',
         top_up_cta: 'Top up',
+        expired_link_text: 'The link to your bank has expired.',
+        link_again_cta: 'Link again',
         missing_text: 'This auto-invest no longer exists.',
       },
     },

@@ -17,9 +17,9 @@ export const fundingAutoInvest = {
     day_of_month_suffix: '日',
     summary_text: '{{frequency}}從 {{source}} 扣除 {{amount}}。',
     amount_errors: {
-      invalid: '請輸入有效金額',
+      invalid: '請輸入有效的金額',
       minimum: '金額不可少於 1',
-      decimals: '金額最多可有 2 個小數位',
+      decimals: '金額最多可有兩個小數位',
       bankMinimum: '金額不可少於 {{minAmount}}',
       bankLimit: '你每次轉賬的付款限額為 {{maxAmountLimit}}',
     },
@@ -28,7 +28,7 @@ export const fundingAutoInvest = {
     auto_invest_screen: {
       portfolio_tabs: {
         income: {
-          tab: '收益',
+          tab: '收息',
           title: '建立穩定收入',
           text: '每月投入小額資金，逐步累積會派息的投資組合。',
         },
@@ -89,6 +89,8 @@ export const fundingAutoInvest = {
         top_up_text: '請確保 {{name}} 有足夠資金進行下一次轉賬。',
         low_balance_text: '{{name}} 的資金不足以進行下一次轉賬。',
         top_up_cta: '存入資金',
+        expired_link_text: '你的銀行連結已過期。',
+        link_again_cta: '重新連結',
         missing_text: '此自動投資已不存在。',
       },
     },

@@ -19,6 +19,7 @@ import { TextView } from '@/ui/text/TextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { InstructionActions } from './InstructionActions';
+import { LinkBanner } from './LinkBanner';
 import { TopUpBanner } from './TopUpBanner';
 
 interface InstructionDetailsProps {
@@ -109,7 +110,11 @@ export function InstructionDetails({ instruction, portfolioId }: InstructionDeta
           </View>
         ))}
       </View>
-      {deductionSource === 'CASH' && <TopUpBanner instruction={instruction} />}
+      {deductionSource === 'CASH' ? (
+        <TopUpBanner instruction={instruction} />
+      ) : (
+        <LinkBanner instruction={instruction} />
+      )}
       <InstructionActions instruction={instruction} portfolioId={portfolioId} />
     </ScrollView>
   );

@@ -1,5 +1,3 @@
-import { View } from 'react-native';
-
 import { Routes } from '@/constants/routes';
 import { getIsShort } from '@/funding/recurring/instructions/portfolioOptions';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
@@ -11,21 +9,22 @@ import { PortfolioActiveCommonWalletAddFunds } from '@/shared/common-wallet/Port
 import { useAppSelector } from '@/store/hooks';
 import { getPortfolio } from '@/store/portfolio/selectors';
 import { ZelButton } from '@/ui/press/ZelButton';
-import { TextView } from '@/ui/text/TextView';
-import { makeStyles } from '@/ui/theme/useTheme';
+
+import { Notice } from './Notice';
 
 /** Leads to adding funds to the cash portfolio that pays, and warns when it can't. */
 export function TopUpBanner({ instruction }: { instruction: StandingInstruction }) {
-  const styles = useStyles();
   const texts = useTranslations().brand_refresh.auto_invest_screen.details_section;
   const portfolio = useAppSelector((state) => getPortfolio(state, instruction.fromPortfolio.id));
   if (!portfolio) return null;
   const isLow = getIsShort(portfolio, instruction.amount);
   return (
-    <View style={[styles.banner, isLow && styles.low]}>
-      <TextView variant="Body-Regular-Sm" style={styles.text}>
-        {interpolate(isLow ? texts.low_balance_text : texts.top_up_text, { name: portfolio.name })}
-      </TextView>
+    <Notice
+      isWarning={isLow}
+      text={interpolate(isLow ? texts.low_balance_text : texts.top_up_text, {
+        name: portfolio.name,
+      })}
+    >
       <PortfolioActiveCommonWalletAddFunds
         portfolio={portfolio}
         sourceScreen={Routes.AUTO_INVEST_DETAILS}
@@ -43,19 +42,6 @@ export function TopUpBanner({ instruction }: { instruction: StandingInstruction 
           </ZelButton>
         )}
       </PortfolioActiveCommonWalletAddFunds>
-    </View>
+    </Notice>
   );
 }
-
-const useStyles = makeStyles(({ colors, radius, spacing }) => ({
-  banner: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.s3,
-    padding: spacing.s3,
-    borderRadius: radius.m,
-    backgroundColor: colors.primaryContainerLow,
-  },
-  low: { backgroundColor: colors.secondaryContainer },
-  text: { flex: 1 },
-}));

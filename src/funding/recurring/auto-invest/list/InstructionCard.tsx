@@ -27,7 +27,7 @@ export function InstructionCard({ instruction, onPress }: InstructionCardProps) 
   const strings = useTranslations();
   const { from_text, next_text, paused_text } =
     strings.brand_refresh.auto_invest_screen.list_section;
-  const { source, target } = useParties(instruction);
+  const { source, target, expiredText } = useParties(instruction);
   const { amount, currency, skipDate, status } = instruction;
   return (
     <AnimatedRipple
@@ -54,8 +54,11 @@ export function InstructionCard({ instruction, onPress }: InstructionCardProps) 
         {status.label === 'PAUSED' ? (
           <ZelBadge tone="secondary" text={paused_text} />
         ) : (
-          <TextView variant="Body-Regular-Sm" color="materialOnSurfaceVariant">
-            {interpolate(next_text, { date: getDate(skipDate) })}
+          <TextView
+            variant="Body-Regular-Sm"
+            color={expiredText ? 'systemCriticalCritical' : 'materialOnSurfaceVariant'}
+          >
+            {expiredText ?? interpolate(next_text, { date: getDate(skipDate) })}
           </TextView>
         )}
       </View>

@@ -8,6 +8,7 @@ import {
 import { bankLogo } from '@/funding/recurring/egiro/bankLogo';
 import { getEgiroLinkingAndLinkedBankAccounts } from '@/funding/recurring/store/egiroSelectors';
 import type { EgiroBankAccount } from '@/funding/recurring/store/egiroSlice';
+import { EgiroExpiryStatus } from '@/funding/recurring/store/egiroStatuses';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
 import { useTranslations } from '@/localisation/context';
 import { PortfolioIcon } from '@/shared/portfolios/PortfolioIcon';
@@ -60,5 +61,8 @@ export function useParties({ fromPortfolio, toPortfolio, deductionSource }: Stan
   return {
     source: deductionSource === 'BANK' ? bank : cash,
     target: usePortfolioParty(toPortfolio.id),
+    /** Nothing can be collected any more. */
+    expiredText:
+      account?.expiryStatus === EgiroExpiryStatus.Expired ? account.expiryMessage : undefined,
   };
 }

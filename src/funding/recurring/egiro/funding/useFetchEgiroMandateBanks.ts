@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useEgiroEnabled } from '@/funding/recurring/egiro/useEgiroEnabled';
 import {
+  getHasLimitedEgiroBanks,
   getHasPendingMandateBanks,
   getHasUnverifiedEgiroBanks,
   getIsEgiroBanksFetched,
@@ -15,10 +16,12 @@ export function useFetchEgiroMandateBanks(onFailure?: () => void) {
   const { isEgiroEnabled } = useEgiroEnabled();
   const isEgiroBanksFetched = useAppSelector(getIsEgiroBanksFetched);
   const hasUnverified = useAppSelector(getHasUnverifiedEgiroBanks);
+  // The phone keeps the lists, and a link ends without the customer's doing.
+  const hasLimited = useAppSelector(getHasLimitedEgiroBanks);
   const hasPending = useAppSelector(getHasPendingMandateBanks);
 
   const fetchIfDue = useEffectEvent(() => {
-    if (!isEgiroBanksFetched || hasUnverified || hasPending)
+    if (!isEgiroBanksFetched || hasUnverified || hasLimited || hasPending)
       dispatch(fetchEgiroMandateBanks(undefined, onFailure));
   });
   // A link opens the screen before the account's features are known.
