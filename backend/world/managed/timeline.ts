@@ -2,7 +2,7 @@ import type { TimelineStep } from '@/store/portfolio/records';
 import type { Text } from '@backend/fixtures/catalogue/offers';
 import { say, sayText } from '@backend/fixtures/reference/say';
 import { written } from '@backend/world/core/money';
-import type { Movement } from '@backend/world/core/movements';
+import { isOver, type Movement } from '@backend/world/core/movements';
 import type { Customer } from '@backend/world/customer/customers';
 
 /** Said of what is done as of what is to come. */
@@ -21,7 +21,7 @@ const stepsOf = (
   {
     status: 'Frozen',
     title: ['Processing', '處理中'],
-    message: [`We sell investments for ${money}.`, `我們賣出投資，以取得 ${money}。`],
+    message: [`We sell investments for ${money}.`, `我們賣出價值 ${money} 的投資。`],
   },
   {
     status: 'Processing transfer',
@@ -59,13 +59,21 @@ const inDays = (customer: Customer, days: number) =>
     `約 ${days} 個工作天後`,
   );
 
+/** What holds it up where it is now. */
+export const troubleOf = (
+  customer: Customer,
+  movement: Movement,
+): Pick<TimelineStep, 'delayMessage' | 'paymentFailedMessage'> | undefined =>
+  movement.trouble && !isOver(movement) ? troubles[movement.trouble](customer) : undefined;
+
 /** The steps of money that leaves a portfolio for `place`; `status` names the one that it has reached. */
 export function timelineOf(
   customer: Customer,
   status: string,
-  { amount, currency, trouble }: Movement,
+  movement: Movement,
   place: string,
 ): TimelineStep[] {
+  const { amount, currency } = movement;
   const steps = stepsOf(`${currency} ${written(amount)}`, place);
   const reached = steps.findIndex((step) => step.status === status);
   const now = reached === steps.length - 1 ? steps.length : reached;
@@ -75,6 +83,6 @@ export function timelineOf(
     message: sayText(customer, step.message),
     timelineStatus: index < now ? 'Completed' : index === now ? 'Processing' : 'Upcoming',
     ...(index > now && { eta: inDays(customer, index - now) }),
-    ...(index === now && trouble && troubles[trouble](customer)),
+    ...(index === now && troubleOf(customer, movement)),
   }));
 }

@@ -28,7 +28,8 @@ interface FundsInTransitCardProps extends FundsInTransitItem {
 export function FundsInTransitCard(movement: FundsInTransitCardProps) {
   const styles = useStyles();
   const texts = useTranslations().funds_in_transit;
-  const { transitType, transferType, currentState, duration } = movement;
+  const { transitType, transferType, currentState, duration, isProcessing } = movement;
+  const { delayMessage, paymentFailedMessage } = movement;
   const { name, steps } = TRANSIT_KINDS[transitType];
   const done = countStepsDone(currentState);
   const isCancelled = currentState === TransactionState.CANCELLED;
@@ -50,7 +51,12 @@ export function FundsInTransitCard(movement: FundsInTransitCardProps) {
       ) : (
         <TransitProgress steps={steps.map((step) => texts[step])} done={done} />
       )}
-      {isPending && Boolean(duration) && (
+      {(paymentFailedMessage || delayMessage) && (
+        <ZUITextView variant="Caption1-Reg" color={paymentFailedMessage ? 'R02' : 'B03'}>
+          {paymentFailedMessage || delayMessage}
+        </ZUITextView>
+      )}
+      {isPending && !paymentFailedMessage && Boolean(duration) && (
         <View style={styles.estimate}>
           <ZUIIcon source={Clock} size={16} color="G04" />
           <ZUITextView variant="Caption1-Reg" color="B03" style={styles.wide}>
@@ -58,7 +64,7 @@ export function FundsInTransitCard(movement: FundsInTransitCardProps) {
           </ZUITextView>
         </View>
       )}
-      {isPending && transitType === TransitType.TRANSFER_OUT && (
+      {isPending && !isProcessing && transitType === TransitType.TRANSFER_OUT && (
         <CancelWithdrawal {...movement} amount={amount} />
       )}
     </View>

@@ -29,6 +29,7 @@ async function cancelTwice() {
 it.each([
   ['deposit received', 'Deposited', 0],
   ['withdrawal received', 'Requested', 1],
+  ['withdrawal frozen', 'Requested', 0],
   ['withdrawal completed', 'Withdrawn', 0],
   ['transfer under way', 'Requested', 0],
 ])('%s has come as far as "%s"', async (situation, text, cancellable) => {
@@ -47,10 +48,18 @@ it('cancels a withdrawal once', async () => {
 });
 
 it('says why it is too late, and keeps the card', async () => {
-  await open('withdrawal frozen');
+  const { backend } = await open('withdrawal about to freeze');
+  backend.clock.advance('1 minute');
   await cancelTwice();
   expect(toasts).toEqual([expect.stringMatching(/already being processed/)]);
   expect(screen.getByText('Withdrawal')).toBeOnTheScreen();
+});
+
+it('says that the bank refused a withdrawal, and what happens next', async () => {
+  await open('withdrawal payment failed');
+  expect(screen.getByText(/didn’t accept the payment.*try again tomorrow/)).toBeOnTheScreen();
+  expect(screen.queryByText(/Estimated time/)).toBeNull();
+  expect(cancelButtons()).toEqual([]);
 });
 
 it('shows what became of a cancellation whose answer was lost', async () => {
@@ -64,6 +73,7 @@ it('shows what became of a cancellation whose answer was lost', async () => {
 it.each([
   ['deposit received', 'Your funds will be invested soon'],
   ['withdrawal received', 'Your withdrawal is under way'],
+  ['withdrawal payment failed', 'Your bank didn’t accept the payment'],
 ])('of a %s the portfolio says "%s"', async (situation, text) => {
   await openScreen('siti', Routes.ACTIVE_PORTFOLIO, { portfolioId: 100_301 }, (backend) =>
     backend.situation(situation, 'siti'),

@@ -40,8 +40,10 @@ export function FundsInTransitBanners({ portfolio }: { portfolio: Portfolio }) {
 
   const shown = (portfolio.fundsInTransit ?? []).filter(({ id }) => !hiddenIds.includes(id));
   const bannersOf = (type: FITBannerType): Banner[] => {
-    const textOf = ({ transitType, waitsForDocuments }: FundsInTransitItem) => {
+    const textOf = (movement: FundsInTransitItem) => {
+      const { transitType, waitsForDocuments, paymentFailedMessage } = movement;
       if (waitsForDocuments) return texts.waiting_text;
+      if (paymentFailedMessage) return texts.failed_text;
       const isAsked = type === FITBannerType.IN_TRANSIT && transitType === TransitType.TRANSFER_OUT;
       return isAsked ? texts.withdrawal_text : texts[type];
     };
