@@ -9,6 +9,8 @@ const { REINVEST, PAYOUT } = DIVIDEND_OPTIONS;
 
 interface SelectDividendOptionCardProps {
   option: DividendOption | undefined;
+  /** Retirement savings stay in their scheme. */
+  isSrs: boolean;
   disabled: boolean;
   onPick: (option: DividendOption) => void;
   children?: ReactNode;
@@ -16,11 +18,12 @@ interface SelectDividendOptionCardProps {
 
 export function SelectDividendOptionCard({
   option,
+  isSrs,
   disabled,
   onPick,
   children,
 }: SelectDividendOptionCardProps) {
-  const { portfolio, portfolio_details_screen } = useTranslations();
+  const { portfolio, portfolio_details_screen, manage_funds_screen } = useTranslations();
   const names = portfolio.dividend_option;
   const texts = portfolio_details_screen.dividend_option;
   return (
@@ -29,7 +32,11 @@ export function SelectDividendOptionCard({
         label={texts.title_text}
         choices={[
           { value: REINVEST, label: names.reinvest_text, subText: texts.REINVEST },
-          { value: PAYOUT, label: names.payout_text, subText: texts.PAYOUT },
+          {
+            value: PAYOUT,
+            label: names.payout_text,
+            subText: isSrs ? manage_funds_screen.to_srs_text : texts.PAYOUT,
+          },
         ]}
         value={option}
         disabled={disabled}

@@ -12,6 +12,7 @@ import { useVerifiedUpdate } from '@/shared/verification/useVerifiedUpdate';
 import { getStore } from '@/store/access';
 import { fetchBankDetail, retrieveBankDetail } from '@/store/account/bankThunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { FundSource } from '@/store/portfolio/constants';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import { useDelay } from '@/ui/hooks/useDelay';
 import { addPackage } from '@/ui/testIds';
@@ -119,7 +120,12 @@ export function SelectDividendPayoutOption({
   const texts = strings.confirmationPopup;
   return (
     <View>
-      <SelectDividendOptionCard option={dividendOption} disabled={isUpdating} onPick={pick}>
+      <SelectDividendOptionCard
+        option={dividendOption}
+        isSrs={portfolio.fundSource === FundSource.SRS}
+        disabled={isUpdating}
+        onPick={pick}
+      >
         {isPaidOut && (
           <PayoutBankCard
             appCountry={appCountry}

@@ -111,3 +111,11 @@ test.each<[string, Partial<PortfolioHubFacts>, string[], string[]]>([
   expect(options.map(({ value }) => value)).toEqual(shown);
   expect(options.flatMap((one) => (one.disabled ? one.value : []))).toEqual(disabled);
 });
+
+test('retirement savings come from their own account, and go back there', () => {
+  const options = getPortfolioHubOptions({ ...own, isSrsFunded: true }, texts);
+  expect(options.map(({ description }) => description)).toEqual([
+    'From your SRS account',
+    'To your SRS account',
+  ]);
+});

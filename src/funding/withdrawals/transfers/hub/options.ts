@@ -24,7 +24,7 @@ export interface FundsOption {
   testID: string;
 }
 
-type Texts = Pick<Translations, 'manage_funds_screen' | 'forms'>;
+type Texts = Pick<Translations, 'manage_funds_screen' | 'managed_withdrawal' | 'forms'>;
 
 /** What a cash portfolio earns, where it is known. */
 const yieldPill = ({ manage_funds_screen: texts }: Texts, plovaYield: number | undefined) =>
@@ -82,8 +82,11 @@ const addRow = ({ manage_funds_screen: texts }: Texts, isLockedIn: boolean): Fun
   testID: testIds.ADD_FUNDS_OPTION,
 });
 
-function withdrawRow({ manage_funds_screen: texts }: Texts, facts: Ownership): FundsOption {
-  const blockedText = facts.isWithdrawalBlocked ? texts.withdrawal_blocked_text : '';
+function withdrawRow(
+  { manage_funds_screen: texts, managed_withdrawal }: Texts,
+  facts: Ownership,
+): FundsOption {
+  const blockedText = facts.isWithdrawalBlocked ? managed_withdrawal.blocked_text : '';
   const emptyText = facts.isEmpty ? texts.nothing_to_withdraw_text : '';
   return {
     value: 'withdraw',
@@ -185,7 +188,14 @@ export function getPortfolioHubOptions(facts: PortfolioHubFacts, texts: Texts): 
   const descriptions = hints.manage_funds;
   const screen = texts.manage_funds_screen;
   const { isWithdrawalBlocked, isEmpty } = facts;
-  const rows = [addRow(texts, facts.isLockedIn), withdrawRow(texts, facts)];
+  const add = addRow(texts, facts.isLockedIn);
+  const withdrawal = withdrawRow(texts, facts);
+  const rows = facts.isSrsFunded
+    ? [
+        { ...add, description: screen.from_srs_text },
+        { ...withdrawal, description: screen.to_srs_text },
+      ]
+    : [add, withdrawal];
 
   // Money of the retirement scheme stays there, and what holds nothing has nothing to move.
   const canMove = !facts.isSrsFunded && !isEmpty;

@@ -123,7 +123,7 @@ test('REITs alone are chosen only past the warning', async () => {
 test('a payout without a bank account leads to adding one', async () => {
   const prepare = (backend: Backend) => backend.situation('no bank', 'mei');
   await open(T.INCOME_ENHANCED, { prepare });
-  const note = 'Until you add a bank account, dividends are reinvested.';
+  const note = 'Until you add an account, dividends are reinvested.';
   await screen.findByText(note);
   await press(/^Reinvest/, 'radio');
   expect(screen.queryByText(note)).toBeNull();
