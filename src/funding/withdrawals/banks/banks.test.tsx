@@ -12,6 +12,8 @@ import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
 
+import { bankCardTestIDs } from './new-list/testIds';
+
 jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn(() => Promise.resolve(true)) }));
 
 // The demonstration of the swipe measures rows, which can't be done here.
@@ -158,7 +160,7 @@ describe('the list', () => {
     await swipeAway('DBS Bank');
     await screen.findByText('Before you proceed');
     screen.getByText('Monthly income');
-    screen.getByText(/^Recurring transfers from this account .* World · S\$200.00 · Weekly/);
+    screen.getByText(/^Auto-investments from this account .* World · S\$200.00 · Weekly/);
     await press(/^cancel$/i);
     await swipeAway('DBS Bank');
     await press(/^delete$/i);
@@ -280,6 +282,14 @@ describe('the newer list', () => {
     screen.getByText('Link new bank account');
   });
 
+  test('one abroad isn’t said to be verified by a deposit', async () => {
+    await openScreen('mei', Routes.NEW_BANK_LIST, {}, (backend) =>
+      backend.situation('overseas bank not verified', 'mei'),
+    );
+    await press(/^Harbour Bank London/);
+    screen.getByText(/^Large withdrawals to an account abroad need a document/);
+  });
+
   test('a linked account can be read and deleted, not changed', async () => {
     const { backend } = await openScreen('mei', Routes.NEW_BANK_LIST, {});
     const sent = watchBodies(backend, 'BANK_DETAIL', 'PATCH');
@@ -293,6 +303,26 @@ describe('the newer list', () => {
     expect(sent).toEqual([{ deleted: true }]);
     expect(route()?.name).toBe(Routes.NEW_BANK_LIST);
     await waitFor(() => expect(screen.queryByText('6439876543')).toBeNull());
+  });
+
+  const openAccount = async (index: number) => {
+    fireEvent.press(screen.getAllByTestId(bankCardTestIDs.CONTAINER)[index] as never);
+    await settle();
+  };
+
+  test('an account of the retirement scheme is edited from what is known of it', async () => {
+    await openScreen('siti', Routes.NEW_BANK_LIST, {});
+    await openAccount(1);
+    expect(screen.getByLabelText('SRS account number').props.value).toBe('0120-987654-3-223');
+    expect(screen.queryByText('01209876543223')).toBeNull();
+    expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled();
+  });
+
+  test('who deletes the last account reads that withdrawals have nowhere to go', async () => {
+    await openScreen('siti', Routes.NEW_BANK_LIST, {});
+    await openAccount(0);
+    await press('Delete');
+    screen.getByText('You’ll have no account left to withdraw to.');
   });
 
   test('in Hong Kong accounts are only read', async () => {

@@ -15,6 +15,7 @@ import { getPortfolios } from '@/store/portfolio/selectors';
 import { reloadPlace } from '@/store/reloadPlace';
 import type { AppThunk } from '@/store/types';
 import type { BankAccount } from '@/store/user/records';
+import { getUserBankDetails } from '@/store/user/selectors';
 import { showToast } from '@/ui/feedback/showToast';
 
 import { getPayoutPortfolioNames, loadPayoutPortfolios } from './payoutPortfolios';
@@ -46,6 +47,9 @@ export function useDeleteBank(onDeleted?: () => void) {
   );
   const hasTransfers = areTransfersUnsure || transfers.length > 0;
   const describeTransfers = useDescribeTransfers();
+  const isLast = useAppSelector(getUserBankDetails)?.every(
+    ({ id, fundSource }) => id === bankDetail?.id || fundSource !== bankDetail?.fundSource,
+  );
   const hide = () => setQuestion({ ...question, isVisible: false });
 
   const askToDelete = (bank: BankAccount) => {
@@ -104,10 +108,14 @@ export function useDeleteBank(onDeleted?: () => void) {
     isBusy: loading.isSubmitting || isSubmitting,
     bankDetail,
     portfolioNames,
-    /** The recurring transfers that go with the account. */
-    endingText: hasTransfers
-      ? describeTransfers(strings.bank_accounts.ending_text, transfers)
-      : undefined,
+    /** What goes with the account: the last way out for money, and the recurring transfers from it. */
+    endingText:
+      [
+        isLast && strings.bank_accounts.last_text,
+        hasTransfers && describeTransfers(strings.bank_accounts.ending_text, transfers),
+      ]
+        .filter(Boolean)
+        .join(' ') || undefined,
     /** One of the two questions is open. */
     isAsking: isVisible && !isPayoutBank,
     isAskingForPayouts: isVisible && isPayoutBank,

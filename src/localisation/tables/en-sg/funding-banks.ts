@@ -15,7 +15,7 @@ export const fundingBanks = {
       title: 'What would you like to add?',
       link: {
         title: 'Bank account with eGIRO',
-        description: 'Add and withdraw funds within seconds',
+        description: 'Add funds within seconds',
       },
       bank: { title: 'Bank account', description: 'For withdrawals and dividends' },
       srs: { title: 'SRS account', description: 'For your SRS portfolios' },
@@ -26,7 +26,8 @@ export const fundingBanks = {
       edit_cta: 'Edit',
       confirm_cta: 'Confirm',
     },
-    ending_text: 'Recurring transfers from this account will end as well.',
+    last_text: 'You’ll have no account left to withdraw to.',
+    ending_text: 'Auto-investments from this account will end as well.',
     delete_label: 'Delete {{name}}',
     edit_label: 'Edit {{name}}',
     srs_section_title: 'SRS account',

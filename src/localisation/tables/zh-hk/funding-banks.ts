@@ -15,7 +15,7 @@ export const fundingBanks = {
     added_text: '已新增銀行賬戶',
     add_choice: {
       title: '你想新增甚麼？',
-      link: { title: 'eGIRO 銀行賬戶', description: '於數秒內存入資金及提款' },
+      link: { title: 'eGIRO 銀行賬戶', description: '於數秒內存入資金' },
       bank: { title: '銀行賬戶', description: '用於提款及收取股息' },
       srs: { title: 'SRS 賬戶', description: '用於你的 SRS 投資組合' },
     },
@@ -25,7 +25,8 @@ export const fundingBanks = {
       edit_cta: '編輯',
       confirm_cta: '確認',
     },
-    ending_text: '由此賬戶扣款的定期轉賬亦會終止。',
+    last_text: '你將沒有其他可供提款的賬戶。',
+    ending_text: '由此賬戶扣款的自動投資亦會終止。',
     delete_label: '刪除{{name}}',
     edit_label: '編輯{{name}}',
     srs_section_title: 'SRS 賬戶',

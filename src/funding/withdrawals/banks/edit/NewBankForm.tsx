@@ -44,7 +44,7 @@ interface NewBankFormProps {
   showSaveBtnLoader?: boolean;
   showDeleteBtnLoader?: boolean;
   submitCtaText: string;
-  /** An account of the retirement scheme: what was wrong is typed anew. */
+  /** An account of the retirement scheme. */
   isSrsFlow?: boolean;
   /** Without it the account can't be deleted. */
   onDelete?: () => void;
@@ -82,7 +82,7 @@ export function NewBankForm({
     <FormProvider
       validateOnMount
       validateWholeFormOnChange
-      initialValues={getInitialValues(bankDetails)}
+      initialValues={getInitialValues(bankDetails, choices.srsBanks)}
       validations={getValidationSchema(strings.errors, appCountry, isSrsFlow)}
       onFormValueChange={followBank}
       onSubmit={onSubmit}
@@ -93,11 +93,11 @@ export function NewBankForm({
             {showBankNameRow && (
               <BankNameRow
                 bank={
-                  isSrsFlow || isLinked
+                  isLinked
                     ? bankDetails
                     : { bankName: values.bankName, bankAccountName: values.bankAccountName }
                 }
-                isVerified={bankDetails.isVerified}
+                saved={bankDetails}
               />
             )}
             {isHolderKnown && (
@@ -107,7 +107,7 @@ export function NewBankForm({
                 testID={ids.ACCOUNT_HOLDER_NAME}
               />
             )}
-            {(isLinked || isSrsFlow) && (
+            {isLinked && (
               <DataField
                 label={texts.account_number_label_text}
                 value={bankDetails.accountNumber}
@@ -152,13 +152,16 @@ export function NewBankForm({
 
 interface BankNameRowProps {
   bank: Pick<BankAccount, 'bankName' | 'bankAccountName' | 'egiroDetails'>;
-  isVerified: boolean;
+  /** As it was before anything was typed. */
+  saved: BankAccount;
 }
 
-function BankNameRow({ bank, isVerified }: BankNameRowProps) {
+function BankNameRow({ bank, saved }: BankNameRowProps) {
   const styles = useStyles();
   const { general, brand_refresh } = useTranslations();
+  const { to_be_verified_text, abroad_text } = brand_refresh.bank_details_screen.bank_form;
   const { bankName, logoUrl } = useBankLooks()(bank);
+  const { isVerified, accountOutsideSingapore } = saved;
   return (
     <View style={styles.head}>
       <View style={styles.row}>
@@ -182,7 +185,7 @@ function BankNameRow({ bank, isVerified }: BankNameRowProps) {
         <View style={styles.row}>
           <ZUIIcon source={Clock} size={16} color="systemWarningWarning" />
           <TextView variant="Body-Regular-Sm" color="materialOnSurfaceVariant" style={styles.fill}>
-            {brand_refresh.bank_details_screen.bank_form.to_be_verified_text}
+            {accountOutsideSingapore ? abroad_text : to_be_verified_text}
           </TextView>
         </View>
       )}

@@ -1,7 +1,9 @@
+import { formatAccountNumber } from '@/forms-charts/form/validators';
 import { isOtherBank, OTHER_BANK } from '@/shared/funding/describeBank';
 import type { BankDetailRequest } from '@/store/account/bankThunks';
 import { FundSource } from '@/store/portfolio/constants';
 import type { BankAccount } from '@/store/user/records';
+import type { Option } from '@/ui/fields/options';
 
 export interface BankFormValues {
   /** The record's `accountName`. */
@@ -21,18 +23,31 @@ export interface BankFormValues {
 /** People type account numbers as their bank prints them. */
 export const withoutSeparators = (accountNumber: string) => accountNumber.replace(/[\s-]/g, '');
 
-export const getInitialValues = (bank: Partial<BankAccount> = {}): BankFormValues => ({
-  accountHolder: bank.accountName ?? '',
-  bankName: isOtherBank(bank.bankName) ? OTHER_BANK : (bank.bankName ?? ''),
-  bankNameSrs: '',
-  bankAccountName: bank.bankAccountName ?? '',
-  swiftCode: bank.swiftCode ?? '',
-  // The field has room for the digits alone.
-  bsbCode: bank.bsbCode?.replace(/\D/g, '') ?? '',
-  accountNumber: bank.accountNumber ?? '',
-  accountNumberSrs: '',
-  declaration: true,
-});
+export function getInitialValues(
+  bank: Partial<BankAccount> = {},
+  srsBanks: readonly Option[] = [],
+): BankFormValues {
+  const { accountNumber = '' } = bank;
+  // Its record names the bank or that bank's key.
+  const srsBank =
+    bank.fundSource === FundSource.SRS &&
+    srsBanks.find(({ value, label }) => value === bank.bankName || label === bank.bankName);
+  const bankNameSrs = srsBank ? String(srsBank.value) : '';
+  return {
+    accountHolder: bank.accountName ?? '',
+    bankName: isOtherBank(bank.bankName) ? OTHER_BANK : (bank.bankName ?? ''),
+    bankNameSrs,
+    bankAccountName: bank.bankAccountName ?? '',
+    swiftCode: bank.swiftCode ?? '',
+    // The field has room for the digits alone.
+    bsbCode: bank.bsbCode?.replace(/\D/g, '') ?? '',
+    accountNumber,
+    accountNumberSrs: srsBank
+      ? formatAccountNumber(bankNameSrs, accountNumber) || accountNumber
+      : '',
+    declaration: true,
+  };
+}
 
 type SrsBanks = Partial<Record<string, { swiftCode: string }>>;
 
