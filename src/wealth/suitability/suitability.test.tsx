@@ -183,7 +183,7 @@ describe('on the dashboard', () => {
       expect(screen.getByText('Portfolio created')).toBeOnTheScreen(),
     );
     const plan = route();
-    expect(plan?.name).toBe(Routes.EDIT_TRANSFER_PLAN);
+    expect(plan?.name).toBe(Routes.SETUP_TRANSFER_PLAN);
     act(() => navigationRef.goBack());
     await settle();
     await pressAndWait('Choose: Core Defensive');

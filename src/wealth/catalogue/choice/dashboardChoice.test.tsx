@@ -334,10 +334,10 @@ describe('with transfer plans', () => {
     // No other page comes before it.
     expect(screen.getByText(/^We charge 0\.65% a year/)).toBeOnTheScreen();
     await proceed();
-    expect(route()?.name).toBe(Routes.EDIT_TRANSFER_PLAN);
+    expect(route()?.name).toBe(Routes.SETUP_TRANSFER_PLAN);
     await goBack();
     await proceed();
-    expect(route()?.name).toBe(Routes.EDIT_TRANSFER_PLAN);
+    expect(route()?.name).toBe(Routes.SETUP_TRANSFER_PLAN);
     // No page has asked for deposits, so no forecast may count on them.
     const unplanned = { depositOneTime: 0, depositMonthly: 0 };
     const theme = T.THEME_DISRUPTIVE_TECHNOLOGY_HK;
@@ -364,7 +364,7 @@ describe('with transfer plans', () => {
     const { created } = await openOutcome('yuki', T.CUSTOM_USD_HK, { etfList });
     await proceed();
     expect(created).toMatchObject([{ type: T.CUSTOM_USD_HK, etfs: etfList }]);
-    expect(route()?.name).toBe(Routes.EDIT_TRANSFER_PLAN);
+    expect(route()?.name).toBe(Routes.SETUP_TRANSFER_PLAN);
   });
 
   test.each([

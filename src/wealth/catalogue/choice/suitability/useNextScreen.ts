@@ -40,8 +40,7 @@ export function useNextScreen(
       logPortfolioCreated(body, params);
     },
     goOn: (portfolioId, body) => {
-      if (!handOver(portfolioId, body))
-        openPlan({ sourceScreen: Routes.DASHBOARD, portfolioId });
+      if (!handOver(portfolioId, body)) openPlan({ sourceScreen: Routes.DASHBOARD, portfolioId });
     },
   });
 

@@ -4,6 +4,7 @@ import { LOADER_TAG } from '@/constants/names';
 import { GUARANTEED_PORTFOLIO_TYPES_HK } from '@/constants/portfolios';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
+import { useOpenPlan } from '@/shared/funding/useOpenPlan';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchDepositBankDetails } from '@/store/portfolio/cashThunks';
 import type { CreatePortfolioRequest } from '@/store/portfolio/records';
@@ -20,6 +21,7 @@ const previousScreen = OnboardingRoutes.PORTFOLIO_OVERVIEW;
 export function useGuaranteedCreation(type: string, params: OverviewParams) {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
+  const openPlan = useOpenPlan();
   const { isEnabled } = useFeatureToggle();
   const handOver = useHandOver(params, previousScreen);
   const refreshOnboarding = useRefreshOnboarding();
@@ -42,7 +44,7 @@ export function useGuaranteedCreation(type: string, params: OverviewParams) {
       setTimeout(() =>
         navigate(Routes.ADD_FUNDS_METHOD, { ...funding, isPortfolioCreationFlow: true }),
       );
-    else navigate(Routes.EDIT_TRANSFER_PLAN, funding);
+    else openPlan(funding);
   };
   const { create, isCreated } = useCreatePortfolio(LOADER_TAG.ONBOARDING_PROCEED, {
     onCreated: onPrtfCreateSuccess,

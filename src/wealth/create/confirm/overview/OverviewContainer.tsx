@@ -11,6 +11,7 @@ import { interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { captureException } from '@/services/crashReporting';
 import { useFeatureToggle } from '@/services/features/useFeatureToggle';
+import { useOpenPlan } from '@/shared/funding/useOpenPlan';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getFirstPortfolio } from '@/store/portfolio/selectors';
 import { updatePortfolioInfo } from '@/store/portfolio/thunks';
@@ -49,6 +50,7 @@ export function OverviewContainer({
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
+  const openPlan = useOpenPlan();
   const { isEnabled } = useFeatureToggle();
   const { confirm_portfolio_screen: texts, confirmPortfolio } = useTranslations();
   const first = useAppSelector(getFirstPortfolio);
@@ -83,8 +85,7 @@ export function OverviewContainer({
     onCreated: (body) => logOverviewDone(body, params),
     goOn: (portfolioId, body) => {
       if (handOver(portfolioId, body)) return;
-      if (isEnabled('transferPlan'))
-        navigate(Routes.EDIT_TRANSFER_PLAN, { sourceScreen, portfolioId });
+      if (isEnabled('transferPlan')) openPlan({ sourceScreen, portfolioId });
       else navigate(Routes.ADD_FUNDS, { portfolioId, previousScreen, sourceScreen });
     },
   });
