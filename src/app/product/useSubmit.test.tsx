@@ -11,7 +11,7 @@ import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { LocalizationProvider } from '@/localisation/LocalizationProvider';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { logoutUser } from '@/store/account/logout';
-import { sendDeposit } from '@/store/account/transferThunks';
+import { cancelTransaction, sendDeposit, withdrawFunds } from '@/store/account/transferThunks';
 import { createPortfolio } from '@/store/portfolio/createPortfolio';
 import { getPortfolios } from '@/store/portfolio/selectors';
 import { deletePortfolio } from '@/store/portfolio/thunks';
@@ -178,12 +178,22 @@ const leave = async (tools: Tools) => {
   await logInAnew(tools);
 };
 
+const undoSomethingElse = async ({ backend, store }: Tools) => {
+  const requestData = { type: 'PARTIAL', amount: 20, transferToPortfolioId: 100_101 } as const;
+  await store.dispatch(withdrawFunds({ portfolioId: 100_107, requestData }));
+  const latest = () => backend.possessions('mei').movements.at(-1);
+  act(() => store.dispatch(cancelTransaction(100_107, latest()?.id ?? 0)));
+  await settle();
+  expect(latest()?.state).toBe('cancelled');
+};
+
 test.each([
   ['from another form', 1, async () => {}],
   ['after another login', 1, logInAnew],
   ['after a logout', 1, leave],
   ['after a change elsewhere', 1, changeAt('watchlists')],
   ['after another change there', 1, changeAt('portfolios')],
+  ['after something else was undone', 1, undoSomethingElse],
 ])('the same again after a lost answer, %s, counts %i times', async (_, times, meanwhile) => {
   const tools = await setUp();
   const { backend, store, openButton } = tools;
@@ -207,13 +217,18 @@ test.each([
   expect(houses()).toHaveLength(times + 1);
 });
 
-test('what was undone after a lost answer can be done again', async () => {
+test.each([
+  ['a lost answer', [{ answer: 'lost' }]],
+  ['a repeat that was turned away', [{ answer: 'lost' }, { status: 429 }]],
+] as const)('what was undone after %s can be done again', async (_, faults) => {
   const { backend, store, openButton } = await setUp();
   const { press, untilFree } = await openButton(byAction);
   const find = () => backend.possessions('mei').portfolios.find(({ name }) => name === 'A house');
-  backend.faults.next('PORTFOLIO_URL', { answer: 'lost' });
-  press();
-  await untilFree();
+  for (const fault of faults) {
+    backend.faults.next('PORTFOLIO_URL', fault);
+    press();
+    await untilFree();
+  }
   act(() => store.dispatch(deletePortfolio(find()?.id ?? 0, () => {})));
   await settle();
   expect(find()).toBeUndefined();

@@ -4,15 +4,15 @@ import { getAccessToken } from '@/store/user/selectors';
 import type { Failure } from './apiAction';
 import { apiActionHandler } from './apiActionHandler';
 import { type Callbacks, type IdempotencyKey, type Judgement, once } from './sendOnce';
+import type { Asked } from './unknownChanges';
 
 /**
  * `sendOnce` for a direct call of the HTTP client, which sends the key among its headers. `request` tells one call from
- * another; null stands for what only sets something, and is sent each time. What arrives after a logout is told to
- * nobody.
+ * another. What arrives after a logout is told to nobody.
  */
 export const callOnce =
   <Answer>(
-    request: unknown,
+    request: Asked,
     call: (key: IdempotencyKey) => Promise<{ data: Answer }>,
     options: Callbacks<Answer> & Judgement<Answer>,
   ): AppThunk<Promise<void>> =>
@@ -23,16 +23,15 @@ export const callOnce =
       (...args: Args) => {
         if (getAccessToken(getState()) === token) tell?.(...args);
       };
-    const send = (
-      key: IdempotencyKey,
-      { onSuccess, onFailure, onAuthFailure, onFinish }: Callbacks<Answer>,
-    ) =>
-      apiActionHandler(
-        call(key),
-        heard(onSuccess),
-        heard(onFailure as (failure?: Failure) => void),
-        onAuthFailure && heard(onAuthFailure),
-        onFinish,
-      );
-    await (request === null ? send({}, options) : dispatch(once(request, options, send)));
+    await dispatch(
+      once(request, options, (key, { onSuccess, onFailure, onAuthFailure, onFinish }) =>
+        apiActionHandler(
+          call(key),
+          heard(onSuccess),
+          heard(onFailure as (failure?: Failure) => void),
+          onAuthFailure && heard(onAuthFailure),
+          onFinish,
+        ),
+      ),
+    );
   };

@@ -1,19 +1,25 @@
+import { nanoid } from '@reduxjs/toolkit';
+
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
-import type { Place } from '@/store/reloadPlace';
+import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
 import { getUserId } from '@/store/user/selectors';
 import { digest } from '@/utils/digest';
 
-import type { Failure } from './apiAction';
+/** The address that a change goes to, and what tells it from others there: `eachTime()` for what only sets something. */
+export type Asked = readonly [address: string, ...rest: unknown[]];
+
+/** It may have been set to something else meanwhile, so the same again is another change. */
+export const eachTime = () => nanoid();
 
 interface Sent {
   /** By which the service knows it. */
   key: string;
   /** In milliseconds */
   sentAt: number;
-  /** A digest of the customer and the place where they were told to look for the outcome. */
-  place?: string;
+  /** A digest of the customer and the address. */
+  address: string;
 }
 
 /** In milliseconds: for so long a service knows what it has done already. */
@@ -30,32 +36,17 @@ const recallAll = () =>
 const store = (all: [string, Sent][]) =>
   keyValueStorage.setJSON(STORAGE_KEYS.UNANSWERED_CHANGES, Object.fromEntries(all));
 
+export const identify = (state: RootState, what: unknown) => digest([getUserId(state), what]);
+
 export const recall = (id: string) => recallAll().find(([known]) => known === id)?.[1];
 export const forget = (id: string) => store(recallAll().filter(([known]) => known !== id));
 export const remember = (id: string, sent: Sent) =>
   store([...recallAll().filter(([known]) => known !== id), [id, sent]]);
 
-/** What the customer was told when the answer was lost. */
-export const lost = new WeakMap<Failure, string>();
-
-const placeOf =
-  (place: Place): AppThunk<string> =>
-  (_, getState) =>
-    digest([getUserId(getState()), place]);
-
-/** Remembers where the customer was sent to look after this failure. */
-export const placeUnknownChange =
-  (failure: Failure | undefined, place: Place): AppThunk =>
-  (dispatch) => {
-    const id = failure && lost.get(failure);
-    const sent = id && recall(id);
-    if (sent) remember(id, { ...sent, place: dispatch(placeOf(place)) });
-  };
-
-/** Something there was undone, or seen to be over: from now on the same request is another one. */
+/** Something that was sent there was undone, or seen to be over: from now on the same request is another one. */
 export const forgetUnknownChanges =
-  (place: Place): AppThunk =>
-  (dispatch) => {
-    const undone = dispatch(placeOf(place));
-    store(recallAll().filter(([, sent]) => sent.place !== undone));
+  (...addresses: string[]): AppThunk =>
+  (_, getState) => {
+    const undone = addresses.map((address) => identify(getState(), address));
+    store(recallAll().filter(([, { address }]) => !undone.includes(address)));
   };

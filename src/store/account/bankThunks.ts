@@ -132,7 +132,7 @@ export const updateBankDetail =
       data,
       customHeaders: proof,
       onSuccess: () => {
-        if (data.deleted) dispatch(forgetUnknownChanges('account'));
+        if (data.deleted) dispatch(forgetUnknownChanges(ApiUrls.BANK_DETAIL));
         dispatch(keepBanks((accounts) => changeBank(accounts, id, data)));
         dispatch(catchUp(fetchBankDetail()));
         onDone?.();

@@ -56,7 +56,7 @@ export const deleteKid =
         method: 'DELETE',
         url: fillPath(oneKid, { kidId }),
         onSuccess: () => {
-          dispatch(forgetUnknownChanges('family'));
+          dispatch(forgetUnknownChanges(ApiUrls.GET_ALL_KIDS));
           onSuccess?.();
         },
         onFailure,

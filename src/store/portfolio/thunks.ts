@@ -85,7 +85,7 @@ export const deletePortfolio =
     const type = getPortfolio(getState(), portfolioId)?.type;
     const onDeleted = () => {
       onFinish('success');
-      dispatch(forgetUnknownChanges('portfolios'));
+      dispatch(forgetUnknownChanges(ApiUrls.PORTFOLIO_URL, ApiUrls.PORTFOLIO_BASKET));
       dispatch(setDeletePortfolio(portfolioId));
       const text = texts.portfolio_deletion_success_text;
       if (text) dispatch(showSuccessPopup(text));

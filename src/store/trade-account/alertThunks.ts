@@ -37,7 +37,7 @@ export const fetchTargetPriceAlerts =
         onSuccess: (answer) => {
           const alerts = alertsIn(answer);
           // It tells what became of those whose answer was lost. One that has gone off can be set anew.
-          dispatch(forgetUnknownChanges('alerts'));
+          dispatch(forgetUnknownChanges(ApiUrls.FETCH_ALL_ALERTS));
           if (alerts.length === 0) {
             dispatch(fetchTargetPriceAlertsAction({ data: [] }));
             dispatch(fetchTargetPriceAlertsMinimalDataAction({ data: [] }));

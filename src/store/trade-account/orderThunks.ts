@@ -138,7 +138,13 @@ export const cancelOrder =
         interpolateValues: { orderId, portfolioId: selectPortfolioId(getState()) },
         onSuccess: () => {
           const waiting = selectHomePendingOrders(getState());
-          dispatch(forgetUnknownChanges('orders'));
+          dispatch(
+            forgetUnknownChanges(
+              ApiUrls.PLACE_ORDER,
+              ApiUrls.PLACE_BASKET_ORDER,
+              ApiUrls.PLACE_CUSTOM_BASKET_ORDER,
+            ),
+          );
           dispatch(setPendingOrders(waiting.filter(({ id }) => id !== orderId)));
           if (securityId) dispatch(catchUp(fetchHoldingPendingOrders(securityId)));
           dispatch(catchUp(fetchPendingOrders()));

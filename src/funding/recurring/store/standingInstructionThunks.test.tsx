@@ -4,6 +4,10 @@ import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
 import { logIn } from '@backend/testing';
 
+import type {
+  StandingInstructionChange,
+  StandingInstructionRequest,
+} from './standingInstructionRequests';
 import {
   getActiveRecurringTransferList,
   getRecurringTransferDetails,
@@ -86,38 +90,48 @@ it('reports a pause once the list shows it', async () => {
   expect(seen).toBe('PAUSED');
 });
 
-it.each([
-  ['a pause', { status: 'PAUSED' }, { status: 'ACTIVE' }],
-  ['an amount', { amount: '650' }, { amount: '10' }],
-] as const)(
+it.each<
+  [
+    string,
+    (whole: StandingInstructionRequest, skipDate: string) => StandingInstructionChange,
+    (whole: StandingInstructionRequest) => StandingInstructionChange[],
+  ]
+>([
+  ['a pause', () => ({ status: 'PAUSED' }), () => [{ status: 'ACTIVE' }]],
+  ['an amount', (whole) => ({ ...whole, amount: '650' }), (whole) => [{ ...whole, amount: '10' }]],
+  [
+    'a skip',
+    (_, skipDate) => ({ skipNextTransfer: true, skipDate }),
+    (whole) => [{ ...whole, dayOrDate: 11 }, whole],
+  ],
+])(
   'sets %s again that was undone on another phone after a lost answer',
-  async (_, wanted, other) => {
+  async (_, toWanted, toOthers) => {
     const { backend, store, first } = await start();
-    const { frequency, dayOrDate, currency, fromPortfolio, toPortfolio } = first;
-    const bodyOf = (change: typeof wanted | typeof other) =>
-      'status' in change
-        ? change
-        : {
-            ...change,
-            frequency,
-            dayOrDate,
-            currency,
-            fromPortfolioId: Number(fromPortfolio.id),
-            toPortfolioId: Number(toPortfolio.id),
-          };
-    const set = () => store.dispatch(editStandingInstruction(first.id, bodyOf(wanted)));
+    const { amount, frequency, dayOrDate, currency, fromPortfolio, toPortfolio } = first;
+    const whole = {
+      amount,
+      frequency,
+      dayOrDate,
+      currency,
+      fromPortfolioId: Number(fromPortfolio.id),
+      toPortfolioId: Number(toPortfolio.id),
+    };
+    const wanted = toWanted(whole, first.skipDate);
+    const set = () => store.dispatch(editStandingInstruction(first.id, wanted));
     const look = () => {
       const one = backend.possessions('mei').instructions.find(({ id }) => id === first.id);
-      return [one?.isPaused, one?.amount.toString()];
+      return [one?.isPaused, one?.amount.toString(), one?.next];
     };
     backend.faults.next('STANDING_INSTRUCTIONS', { method: 'PATCH', answer: 'lost' });
     await set();
     const asSet = look();
     const otherPhone = await logIn(backend, 'mei');
-    await otherPhone('STANDING_INSTRUCTIONS', bodyOf(other), {
-      method: 'PATCH',
-      path: { instructionId: first.id },
-    });
+    for (const other of toOthers(whole))
+      await otherPhone('STANDING_INSTRUCTIONS', other, {
+        method: 'PATCH',
+        path: { instructionId: first.id },
+      });
     expect(look()).not.toEqual(asSet);
     await set();
     expect(look()).toEqual(asSet);

@@ -129,7 +129,7 @@ export const deleteBundle =
         params: { portfolioId: selectPortfolioId(getState()) },
         interpolateValues: { basketIdentifier },
         onSuccess: () => {
-          dispatch(forgetUnknownChanges('bundles'));
+          dispatch(forgetUnknownChanges(ApiUrls.CREATE_BUNDLE));
           // Recurring buys of the bundle end with it.
           dispatch(catchUp(fetchUpcomingRecurringBuyData()));
           dispatch(fetchSmartOrderBasketsV3(onSuccess, dropFromList));

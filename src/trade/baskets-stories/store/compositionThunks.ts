@@ -1,6 +1,7 @@
 import type { Failure } from '@/app/request/apiAction';
 import { isUnknown } from '@/app/request/outcome';
-import { forgetUnknownChanges, placeUnknownChange } from '@/app/request/unknownChanges';
+import { forgetUnknownChanges } from '@/app/request/unknownChanges';
+import { ApiUrls } from '@/constants/endpoints';
 import { getStockId, toTicker } from '@/constants/security';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
@@ -83,7 +84,7 @@ export const saveComposition =
         const saved = selectSmartBasketsData(getState())?.find((one) => isSavedAs(draft, one));
         if (!saved) return onMissing();
         // Found there, it is answered: the same bundle later on is another one.
-        dispatch(forgetUnknownChanges('bundles'));
+        dispatch(forgetUnknownChanges(ApiUrls.CREATE_BUNDLE));
         onSuccess(saved);
       };
       // The list's own failure is no refusal of the bundle.
@@ -98,7 +99,6 @@ export const saveComposition =
           },
           (failure) => {
             if (!isUnknown(failure)) return onFailure(failure);
-            dispatch(placeUnknownChange(failure, 'bundles'));
             lookInList(() => onFailure(failure));
           },
         ),

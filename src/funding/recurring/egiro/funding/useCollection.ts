@@ -2,7 +2,6 @@ import { dropRoutes } from '@/app/navigation/dropRoutes';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
 import { catchUp } from '@/app/request/catchUp';
-import { isUnanswered } from '@/app/request/sendOnce';
 import { GOTO_LINKS } from '@/constants/links';
 import { ProductEnum } from '@/constants/products';
 import { ActRoutes, Routes } from '@/constants/routes';
@@ -12,6 +11,7 @@ import { EgiroCollectionStatus, MandateStatus } from '@/funding/recurring/store/
 import {
   type EgiroCollectionAnswer,
   initiateEgiroCollection,
+  isCollectionUnanswered,
 } from '@/funding/recurring/store/egiroThunks';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
@@ -73,7 +73,8 @@ export function useCollection(params: AddEgiroFundParams, mandateStatus: Mandate
 
   const collectionOf = (amount: number) =>
     ({ portfolioId: String(portfolioId ?? ''), amount, method: 'EGIRO', mandateId }) as const;
-  const isRepeat = (amount: number) => isUnanswered(getStore().getState(), collectionOf(amount));
+  const isRepeat = (amount: number) =>
+    isCollectionUnanswered(getStore().getState(), collectionOf(amount));
 
   const onConfirmPress = (amount: number) => {
     if (mandateStatus === MandateStatus.PENDING)
