@@ -12,9 +12,13 @@ import { signIn } from '@/testing/signIn';
 import { fetchStaleContentData } from '@/wealth/catalogue/store/requests';
 import { getPortfolioContentData } from '@/wealth/catalogue/store/selectors';
 import { createBackend } from '@backend/index';
-import { logIn } from '@backend/testing';
+import { logIn, proofOf } from '@backend/testing';
 
-import { addCashFromBuyingPower, fetchDepositBankDetails } from './cashThunks';
+import {
+  addCashFromBuyingPower,
+  fetchDepositBankDetails,
+  withdrawFundsWithAuth,
+} from './cashThunks';
 import { createPortfolio } from './createPortfolio';
 import { getPortfolio, getPortfolios } from './selectors';
 import { deletePortfolio, fetchPortfolioDetails, updatePortfolio } from './thunks';
@@ -243,3 +247,37 @@ test('money that has moved is never asked for again', async () => {
   expect(sent.filter((endpoint) => endpoint === 'WITHDRAW_FUND')).toHaveLength(1);
   expect(getPortfolio(store.getState(), 100_107)?.fundsInTransit).toHaveLength(1);
 });
+
+test.each(['WITHDRAW', 'INTERNAL_TRANSFER'])(
+  'locked money gets its instruction again that another phone changed after a lost answer: %s',
+  async (option) => {
+    const [locked, target] = [100_704, 100_701];
+    const backend = createBackend();
+    backend.customer('wei').secondFactor = [];
+    const { store } = await signIn(backend, 'wei');
+    store.dispatch(fetchAccountPortfolios());
+    const otherPhone = await logIn(backend, 'wei');
+    const [bank] = (await otherPhone('BANK_DETAIL')).body;
+    const whole = { type: 'FULL', amount: 0, currency: 'SGD' } as const;
+    const ask = async () => {
+      if (option === 'WITHDRAW') {
+        const proof = await proofOf(backend, otherPhone);
+        store.dispatch(withdrawFundsWithAuth(proof, locked, { ...whole, bankId: bank.id }));
+      } else {
+        const requestData = { ...whole, transferToPortfolioId: target };
+        await store.dispatch(withdrawFunds({ portfolioId: locked, requestData }));
+      }
+      await settled();
+      const { portfolios } = backend.possessions('wei');
+      return portfolios.find(({ id }) => id === locked)?.maturity.maturityOption;
+    };
+    backend.faults.next('WITHDRAW_URL', { answer: 'lost' });
+    expect(await ask()).toBe(option);
+    await otherPhone(
+      'PORTFOLIO_URL',
+      { maturityOptionInfo: { maturityOption: 'REINVEST' } },
+      { method: 'PATCH', path: { portfolioId: String(locked) } },
+    );
+    expect(await ask()).toBe(option);
+  },
+);
