@@ -72,24 +72,23 @@ export const updateRecurringBuy =
     );
   };
 
-const actOnOne =
+/** Leaves out the buy of a date, which is the next one. Asked for twice, it is still only that one. */
+export const skipRecurringBuy =
   (
-    change:
-      | { method: 'PATCH'; url: typeof ApiUrls.SKIP_RECURRING_BUY_DATA; data: { skipDate: string } }
-      | { method: 'DELETE'; url: typeof ApiUrls.DELETE_RECURRING_BUY_DATA },
     recurringOrderId: string,
+    skipDate: string,
     onSuccess?: () => void,
     onFailure?: OnFailure,
   ): AppThunk =>
   (dispatch, getState) => {
     dispatch(
-      sendOnce({
-        ...change,
+      apiAction({
+        method: 'PATCH',
+        url: ApiUrls.SKIP_RECURRING_BUY_DATA,
         service: 'tavrel',
         interpolateValues: { portfolioId: selectPortfolioId(getState()), recurringOrderId },
+        data: { skipDate },
         onSuccess: () => {
-          dispatch(forgetUnknownChanges('recurringBuys'));
-          if (change.method === 'DELETE') dispatch(dropRecurringBuy(recurringOrderId));
           dispatch(catchUp(fetchUpcomingRecurringBuyData()));
           onSuccess?.();
         },
@@ -98,28 +97,22 @@ const actOnOne =
     );
   };
 
-/** Leaves out the buy of a date, which is the next one. */
-export const skipRecurringBuy = (
-  recurringOrderId: string,
-  skipDate: string,
-  onSuccess?: () => void,
-  onFailure?: OnFailure,
-) =>
-  actOnOne(
-    { method: 'PATCH', url: ApiUrls.SKIP_RECURRING_BUY_DATA, data: { skipDate } },
-    recurringOrderId,
-    onSuccess,
-    onFailure,
-  );
-
-export const deleteRecurringBuy = (
-  recurringOrderId: string,
-  onSuccess?: () => void,
-  onFailure?: OnFailure,
-) =>
-  actOnOne(
-    { method: 'DELETE', url: ApiUrls.DELETE_RECURRING_BUY_DATA },
-    recurringOrderId,
-    onSuccess,
-    onFailure,
-  );
+export const deleteRecurringBuy =
+  (recurringOrderId: string, onSuccess?: () => void, onFailure?: OnFailure): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(
+      sendOnce({
+        method: 'DELETE',
+        url: ApiUrls.DELETE_RECURRING_BUY_DATA,
+        service: 'tavrel',
+        interpolateValues: { portfolioId: selectPortfolioId(getState()), recurringOrderId },
+        onSuccess: () => {
+          dispatch(forgetUnknownChanges(ApiUrls.CREATE_RECURRING_BUY_DATA));
+          dispatch(dropRecurringBuy(recurringOrderId));
+          dispatch(catchUp(fetchUpcomingRecurringBuyData()));
+          onSuccess?.();
+        },
+        onFailure,
+      }),
+    );
+  };
