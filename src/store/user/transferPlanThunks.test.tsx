@@ -69,3 +69,14 @@ test('a transfer is announced under the plan and called off again', async () => 
     summaryInfo: { PROCESSED: received, RECEIVED: [], CONFIRMED_BY_USER: [] },
   });
 });
+
+test('the plan that was sent last holds, also when the answers to those before are lost', async () => {
+  const { backend, store } = await withPlan();
+  for (const [totalAmount, answer] of [[1000, 'lost'], [5000, 'lost'], [1000]] as const) {
+    const allocation = [{ portfolioId: 100_101, amount: totalAmount }];
+    if (answer) backend.faults.next('TRANSFER_PLANS', { answer });
+    store.dispatch(createTransferPlan({ currency: 'SGD', totalAmount, allocation }));
+    await settled();
+    expect(backend.possessions('mei').plan?.totalAmount).toBe(totalAmount);
+  }
+});

@@ -66,7 +66,9 @@ export const createTransferPlan =
   (data: TransferPlanRequest, onSuccess?: () => void, onFailure?: OnFailure): AppThunk =>
   (dispatch) => {
     dispatch(
-      sendOnce<TransferPlanRecord>({
+      apiAction<TransferPlanRecord>({
+        method: 'POST',
+        // Another one takes the place of the first, so this sets the plan.
         url: ApiUrls.TRANSFER_PLANS,
         data,
         provenBy: ({ id }) => id,
