@@ -70,7 +70,7 @@ export const portfolios = {
       return app;
     },
     send: [button(/^continue$/i)],
-    done: R.EDIT_TRANSFER_PLAN,
+    done: R.SETUP_TRANSFER_PLAN,
   },
   'a recommended basket': {
     ...creation,
