@@ -14,8 +14,8 @@ const steps: (Text & { product?: ProductEnum })[] = [
   },
   {
     product: ProductEnum.WEALTH,
-    en: 'Delete your recurring transfers.',
-    zh: '刪除你的定時轉賬。',
+    en: 'Delete your auto-investments.',
+    zh: '刪除你的自動投資。',
   },
   {
     product: ProductEnum.ACTIVE_TRADING,
@@ -62,7 +62,7 @@ ${list('en')}
 ${list('zh')}
 </ul>
 <h3>申請之後</h3>
-<p>我們會核實賬戶內已沒有資產，並於 5 個營業日內結束賬戶。如屆時仍有剩餘資產，我們會以電郵通知你，並於資產清空後結束賬戶。</p>
+<p>我們會核實賬戶內已沒有資產，並於 5 個工作天內結束賬戶。如屆時仍有剩餘資產，我們會以電郵通知你，並於資產清空後結束賬戶。</p>
 <p>在此之前，你可如常使用應用程式，亦可取消申請。</p>
 <h3>我們保留的資料</h3>
 <p>法例要求我們保留你的賬戶紀錄數年，我們不會將其用於其他用途。</p>`,

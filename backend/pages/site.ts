@@ -92,14 +92,14 @@ const ownPages: Partial<Record<string, PageText>> = {
     },
   },
   'schedule-portfolio-deposits': {
-    title: { en: 'Schedule deposits into a portfolio', zh: '定期存款至投資組合' },
+    title: { en: 'Schedule deposits into a portfolio', zh: '定期存入資金至投資組合' },
     body: {
       en: '<p>In your banking app, add Ovra as a payee with the account details under Add funds. Set up a recurring transfer to that payee, and choose the amount and the day.</p><p>Enter the portfolio’s reference code as the comment: it tells us where the money belongs. To change or stop the transfer, go to your bank.</p>',
       zh: '<p>在銀行應用程式中，按「存入資金」頁面的賬戶資料將 Ovra 加為收款人，然後設定定期轉賬的金額及日期。</p><p>請在備註填上投資組合的參考編號，以便我們分配資金。如要更改或停止轉賬，請向你的銀行辦理。</p>',
     },
   },
   'schedule-brokerage-deposits': {
-    title: { en: 'Schedule deposits into your brokerage account', zh: '定期存款至證券賬戶' },
+    title: { en: 'Schedule deposits into your brokerage account', zh: '定期存入資金至證券賬戶' },
     body: {
       en: '<p>In your banking app, add Ovra as a payee with the account details under Add funds. Set up a recurring transfer to that payee, and choose the amount and the day.</p><p>The account number is yours alone, so a bank transfer needs no reference code. To change or stop the transfer, go to your bank.</p>',
       zh: '<p>在銀行應用程式中，按「存入資金」頁面的賬戶資料將 Ovra 加為收款人，然後設定定期轉賬的金額及日期。</p><p>賬戶號碼只屬於你，銀行轉賬毋須參考編號。如要更改或停止轉賬，請向你的銀行辦理。</p>',
@@ -109,7 +109,7 @@ const ownPages: Partial<Record<string, PageText>> = {
     title: { en: 'eGIRO', zh: 'eGIRO' },
     body: {
       en: '<h3>What is it?</h3><p>A direct debit that you set up online with your bank. We then collect money from your account whenever you add funds, within seconds.</p><h3>Whose account can I link?</h3><p>Only one in your own name.</p><h3>How much can you collect?</h3><p>Only what you ask for, and never more than the payment limit that you have set.</p><h3>How do I end it?</h3><p>Unlink the account in the app under bank accounts, or end it with your bank.</p>',
-      zh: '<h3>這是甚麼？</h3><p>你可於網上向銀行申請的直接扣賬授權。其後每次存入資金，我們會在數秒內從你的銀行賬戶收取款項。</p><h3>可連結誰的賬戶？</h3><p>只限你本人名下的賬戶。</p><h3>你們可收取多少？</h3><p>只會收取你指定的金額，且不會超過你設定的付款限額。</p><h3>如何取消？</h3><p>你可在應用程式的銀行賬戶頁面解除連結，或向你的銀行辦理。</p>',
+      zh: '<h3>這是甚麼？</h3><p>你可於網上向銀行申請的直接付款授權。其後每次存入資金，我們會在數秒內從你的銀行賬戶收取款項。</p><h3>可連結誰的賬戶？</h3><p>只限你本人名下的賬戶。</p><h3>你們可收取多少？</h3><p>只會收取你指定的金額，且不會超過你設定的付款限額。</p><h3>如何取消？</h3><p>你可在應用程式的銀行賬戶頁面解除連結，或向你的銀行辦理。</p>',
     },
   },
   statements: {
@@ -127,10 +127,10 @@ const ownPages: Partial<Record<string, PageText>> = {
     },
   },
   'standing-instructions': {
-    title: { en: 'Recurring transfers', zh: '定時轉賬' },
+    title: { en: 'Auto-invest', zh: '自動投資' },
     body: {
-      en: '<p>A recurring transfer moves a fixed amount from your Plova portfolio into an investment portfolio, as often as you choose. You don’t need to find the right moment: some months you buy at a high price, others at a low one.</p><p>Keep enough in Plova a day before the transfer. If there is too little, we leave that transfer out and go on with the next. You can skip, pause, change or delete a recurring transfer at any time.</p>',
-      zh: '<p>定時轉賬會按你選擇的頻率，將固定金額由你的 Plova 組合轉至投資組合。你毋須尋找入市時機：有時高價買入，有時低價買入。</p><p>請於轉賬前一天確保 Plova 有足夠資金。如資金不足，我們會跳過該次轉賬，並如期進行下一次。你可隨時跳過、暫停、更改或刪除定時轉賬。</p>',
+      en: '<p>Auto-invest moves a fixed amount from your Plova portfolio into an investment portfolio, as often as you choose. You don’t need to find the right moment: some months you buy at a high price, others at a low one.</p><p>Keep enough in Plova a day before the transfer. If there is too little, we leave that transfer out and go on with the next. You can skip, pause, change or delete it at any time.</p>',
+      zh: '<p>自動投資會按你選擇的頻率，將固定金額由你的 Plova 組合轉至投資組合。你毋須尋找入市時機：有時高價買入，有時低價買入。</p><p>請於轉賬前一天確保 Plova 有足夠資金。如資金不足，我們會跳過該次轉賬，並如期進行下一次。你可隨時跳過、暫停、更改或刪除自動投資。</p>',
     },
   },
   'saving-as-a-couple': {

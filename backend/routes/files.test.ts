@@ -66,8 +66,8 @@ test.each([
 });
 
 test.each([
-  ['sg', /cash management.*recurring transfers.*recurring buys/s],
-  ['hk', /cash management.*recurring transfers/s],
+  ['sg', /cash management.*auto-investments.*recurring buys/s],
+  ['hk', /cash management.*auto-investments/s],
   ['au', /brokerage account.*recurring buys/s],
 ] as const)('closing an account in %s takes what there is there', async (region, steps) => {
   const page = await read(`${APP_BASE_URL}/pages/account-closure?region=${region}&language=en`);

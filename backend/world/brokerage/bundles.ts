@@ -52,7 +52,7 @@ export function checkAccountReview({ isCarPassed }: Customer, basket: Basket): v
   for (const ticker of Object.keys(basket.composition)) {
     const { name, security } = assetOf(`${ticker}:${basket.exchange}`);
     if (has(security, 'REVIEW'))
-      throw new Refusal(0, `Please pass the account review before you add ${name}.`);
+      throw new Refusal(0, `Please pass the customer account review before you add ${name}.`);
   }
 }
 

@@ -22,5 +22,5 @@ export function checkAssessment(
   if (groupOf(portfolio) !== 'plova' && !isAssessed(world, customer))
     throw new Refusal(0, 'Please answer our questions about investing first.');
   if (CKA_REQUIRED_PORTFOLIO_TYPES.includes(portfolio.type) && !customer.isCkaPassed)
-    throw new Refusal(0, 'Income portfolios need a passed knowledge assessment.');
+    throw new Refusal(0, 'Income portfolios need a passed customer knowledge assessment.');
 }

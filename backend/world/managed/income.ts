@@ -32,7 +32,7 @@ const hasPayoutBank = (world: World, portfolio: ManagedPortfolio) =>
 
 export function checkPayoutSwitch(world: World, portfolio: ManagedPortfolio): void {
   if (!isEligibleForPayout(world, portfolio))
-    throw new Refusal(0, 'Payout can only be enabled by Black or Gold tier accounts.');
+    throw new Refusal(0, 'Switching to payout takes the Black tier or above.');
   if (!hasPayoutBank(world, portfolio))
     throw new Refusal(0, 'Please choose the bank account for your payouts first.');
 }

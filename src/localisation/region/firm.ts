@@ -44,6 +44,9 @@ export const CONTACTS: Record<Country, Contacts> = {
   },
 };
 
+/** To which employers there send their consent. */
+export const HK_OFFICE = '2 Example Road Central, Hong Kong';
+
 /** An account that customers of a region pay into, as its pages list it. */
 export interface DepositAccount {
   BANK_NAME: string;

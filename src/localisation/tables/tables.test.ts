@@ -57,6 +57,7 @@ test('a text leaves out what its screen fills in only where it is meant to', () 
   expect(fewer(hongKong)).toEqual(inHongKong);
   expect(fewer(chinese).filter((path) => !inHongKong.includes(path))).toEqual([
     'recurring.transferFundsToInvestment',
+    'internal_transfer_screen.transfer_fund_form.acknowledge_quick_text',
     'lockin_confirmation_screen.lockin_deposit_prevention_section.bullet_points_list',
   ]);
 });

@@ -171,7 +171,7 @@ describe('the form', () => {
     type('200');
     await press(/^set up$/i);
     await press('Confirm');
-    expect(toasts()).toEqual([expect.stringContaining('check your recurring transfers')]);
+    expect(toasts()).toEqual([expect.stringContaining('check your auto-investments')]);
     expect(route()).toMatchObject({
       name: Routes.ACTIVE_PORTFOLIO,
       params: { portfolioId: RETIREMENT },

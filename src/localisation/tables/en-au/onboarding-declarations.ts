@@ -6,7 +6,6 @@ export const onboardingDeclarations = {
     income_sgd_text: 'Income in AUD',
     net_worth_text: 'Your assets in AUD',
   },
-  regulatory_information_screen: { mail_address_text: 'Ovra, Compliance, Australia' },
   tax_information_screen: { country_text: 'Country of tax residency' },
   taxInformation: {
     noteText:

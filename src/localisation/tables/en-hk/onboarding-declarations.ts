@@ -7,7 +7,6 @@ export const onboardingDeclarations = {
     net_worth_text: 'Your assets in HKD',
   },
   regulatory_information_screen: {
-    mail_address_text: 'Ovra, Compliance, Hong Kong',
     consent_letter_description_text: 'You can go on now, and send it afterwards.',
   },
 } satisfies Changes<typeof singapore>;

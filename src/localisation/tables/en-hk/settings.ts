@@ -34,5 +34,10 @@ export const settings = {
     eddDescription: `Please upload the additional documents that our wealth experts asked for. Questions? Email ${CONTACTS.hk.ADVISORY_EMAIL}.`,
   },
   settings_screen: { referrals_section: { referrals_caption: 'Invitations' } },
+  brand_refresh: {
+    app_preferences_screen: {
+      push_notification: { description: 'Funds, portfolios and news about your account' },
+    },
+  },
   monthlyStatement: { statementMoneyInfo: 'Amounts shown in HKD unless otherwise stated' },
 } satisfies Changes<typeof singapore>;

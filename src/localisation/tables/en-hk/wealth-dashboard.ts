@@ -26,6 +26,10 @@ export const wealthDashboard = {
   },
   portfolioCash: {
     pageSubText:
-      'Plova is made for idle cash and what you need it for soon. It tracks money-market rates and hasn’t had a negative week since it started.',
+      'Plova is made for idle cash and money that you’ll need soon. It tracks money-market rates and hasn’t had a negative week since it started.',
+  },
+  disclaimers: {
+    plova_guaranteed_disclaimer_text:
+      'Your returns are fixed when you stay invested until maturity, subject to the risk of the underlying banks.',
   },
 } satisfies Changes<typeof singapore>;

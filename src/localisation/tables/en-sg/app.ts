@@ -23,7 +23,7 @@ export const app = {
   /** The answer to something that changes the account was lost. */
   unknown_outcome: {
     text: 'We couldn’t confirm whether this went through. Please check {{place}} before you try again.',
-    sent_twice: 'You sent this twice. It went through once.',
+    sent_twice: 'You sent this twice. It counts once.',
     places: {
       portfolios: 'your portfolios',
       balances: 'your balances and transactions',
@@ -33,7 +33,7 @@ export const app = {
       watchlists: 'your watchlists',
       alerts: 'your price alerts',
       recurringBuys: 'your recurring buys',
-      recurringTransfers: 'your recurring transfers',
+      recurringTransfers: 'your auto-investments',
       family: 'the children in your account',
     },
   },

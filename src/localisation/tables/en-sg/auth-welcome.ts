@@ -12,7 +12,7 @@ export const authWelcome = {
   product_walkthrough: {
     managed_portfolios_text: 'Invest in fully managed portfolios',
     no_minimum_text: 'No minimum balance, no lock-in period',
-    experts_text: 'Talk to our wealth experts whenever you like',
+    experts_text: 'Talk to our wealth experts on weekdays',
     us_stocks_text: 'Invest in US stocks and ETFs',
     analysis_text: 'Follow analysis, recommendations and news',
     one_dollar_text: 'Invest from US$1',

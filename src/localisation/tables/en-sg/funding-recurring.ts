@@ -93,15 +93,13 @@ export const fundingRecurring = {
   },
   link_bank_error_screen: {
     title: 'Unable to link bank account',
-    description:
-      'Bank is taking too long to respond. Try again later, or fund with another method.',
+    description: 'Your bank account wasn’t linked. Try again, or fund with another method.',
     qr_code_cta: 'Use QR code instead',
     back_cta: 'Back',
   },
   egiro_funding_error_screen: {
     title: 'Unable to transfer',
-    description:
-      'Bank is taking too long to respond. Try again later, or fund with another method. \n\n Don’t worry, no funds are deducted yet.',
+    description: 'No funds were deducted. Try again, or fund with another method.',
     primary_cta: 'Use QR code instead',
     secondary_cta: 'Back',
   },
@@ -175,7 +173,7 @@ export const fundingRecurring = {
       setup_title_text: 'How to set it up',
       step_text: 'Step',
       steps_description: [
-        'Choose your bank and tap <bold>Link new account</bold>.',
+        '<bold>Choose your bank</bold>.',
         'Log in to your bank and <bold>approve the request</bold>.',
         'Come back to Ovra and <bold>make your first deposit</bold>.',
       ],
@@ -245,7 +243,8 @@ export const fundingRecurring = {
       },
       {
         title_text: 'Can I change it?',
-        description_text: 'Yes, until we’ve received your funds.',
+        description_text:
+          'Yes. A transfer that you’ve already told us of is still divided as planned before.',
       },
     ],
   },

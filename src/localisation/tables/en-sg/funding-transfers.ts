@@ -2,11 +2,10 @@ export const fundingTransfers = {
   /** Of money that was just sent. */
   receipt: { to_text: 'To', date_text: 'Date', brokerage_text: 'Brokerage account' },
   manage_funds_screen: {
-    withdrawal_blocked_text: 'Withdrawals from this portfolio are blocked at the moment.',
     nothing_to_withdraw_text: 'There is nothing to withdraw at the moment.',
-    trade_blocked_text: 'Your brokerage account is blocked at the moment.',
+    trade_blocked_text: 'Your brokerage account is blocked. Please contact support.',
     locked_in_text: 'Locked in until the end of its term',
-    recurring_transfer_text: 'Recurring transfer',
+    recurring_transfer_text: 'Auto-invest',
     recurring_transfer_description_text: 'Invest a fixed amount regularly',
     first_transfer_description_text: 'See how your first bank transfer works',
     no_portfolio_text: 'None of your portfolios can be used for this.',

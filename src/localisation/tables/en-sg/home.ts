@@ -2,6 +2,9 @@ import { DIVIDEND_OPTIONS, PORTFOLIO_TYPES, type PortfolioType } from '@/constan
 
 type ByType<Text> = Partial<Record<PortfolioType, Text>>;
 
+/** Of papers that the check has refused. */
+const CHECK_AGAIN = 'Some of your details or documents need another look.';
+
 export const home = {
   home_screeen: {
     add_portfolio_cta: 'Add portfolio',
@@ -20,9 +23,9 @@ export const home = {
       eddTitleCaption: 'We need a few more documents',
       eddBadgeText: 'Action needed',
       eddRequiredText:
-        'Please send us your supporting documents within {{days}} days to keep using your account. Questions? Email {{email}}.',
+        'Please email {{email}} documents that show where your money comes from, such as payslips. Days left: {{days}}.',
       eddExpiredText:
-        'The time to send your supporting documents has passed. Email {{email}} to keep using your account.',
+        'To keep using your account, email {{email}} documents that show where your money comes from, such as payslips.',
     },
   },
   cross_sell_section: {
@@ -165,7 +168,7 @@ export const home = {
     editYourInfo: 'Edit your information',
     docRequired: 'Documents required',
     pending: 'Pending',
-    attention: 'Needs your attention',
+    attention: CHECK_AGAIN,
     kycFinalHeadText: 'You’re almost there!',
     kycFinalSububText:
       'Thank you—we’ve received your documents and will let you know when they’re good to go.',
@@ -273,7 +276,7 @@ export const home = {
   notifications_screen: {
     title: 'Notifications',
     empty_notification_text: 'No notifications yet',
-    empty_notification_description_text: 'News about your orders and portfolios will show here.',
+    empty_notification_description_text: 'News about your account will show here.',
     view_orders_cta: 'View orders',
     view_transactions_cta: 'View transactions',
     top_up_cta: 'Top up',
@@ -302,7 +305,7 @@ export const home = {
       beta_text: 'Join our beta testers and tell us what you think.',
       beta_join_cta: 'I’m in',
       beta_welcome_caption: 'Welcome, Ovra Beta Tester',
-      beta_welcome_text: 'We’ll email you the next steps.',
+      beta_welcome_text: 'You’ve signed up to try new features.',
     },
   },
   brand_refresh: {
@@ -361,8 +364,7 @@ export const home = {
       },
       documents_incomplete_modal: {
         caption: 'Your documents are incomplete',
-        description:
-          'We need a copy of your ID and a proof of address before you can invest. Upload them from the home page.',
+        description: 'We can only invest for you once they’re complete.',
       },
       disclaimer_description_text:
         'Values and returns are estimates, converted at recent exchange rates. Past returns are no guarantee of future performance. <Link>Read the full disclaimer</Link>',
@@ -376,7 +378,7 @@ export const home = {
         managed_portfolios: 'Managed portfolios',
       },
       desc_points: {
-        cash: ['Earn more on idle cash', 'No lock-ins, no minimum balance'],
+        cash: ['Earn more on idle cash', 'No minimum balance'],
         brokerage: ['Trade stocks, ETFs and options', 'Start from a single dollar'],
         managed_portfolios: ['Built and managed by experts', 'Rebalanced for you'],
       },
@@ -413,7 +415,7 @@ export const home = {
         },
         objective: { caption: 'Investment objective', description: 'What you invest for' },
         accredited: { description: 'What you get and how to qualify' },
-        assessments: { caption: 'Assessments', description: 'Risk profile and knowledge checks' },
+        assessments: { caption: 'Assessments', description: 'Needed for some products' },
         invite: { caption: 'Invite', description: 'Share Ovra and be rewarded' },
         promotions: { caption: 'Promotions', description: 'Codes, rewards and offers' },
         learn: { caption: 'Learn', description: 'Guides, articles and videos' },
@@ -485,9 +487,9 @@ export const home = {
         continue_description: 'A few more steps, and you can trade.',
         complete_now_cta: 'Complete now',
         review_text: 'We’re reviewing your application',
-        review_description: 'This takes up to one business day.',
+        review_description: 'This takes 1 to 2 business days.',
         action_text: 'We need more information from you',
-        action_description: 'Some of your details or documents need another look.',
+        action_description: CHECK_AGAIN,
         edit_and_reverify_cta: 'Edit and verify again',
         edit_info_cta: 'Edit personal info',
         upload_now_cta: 'Upload now',

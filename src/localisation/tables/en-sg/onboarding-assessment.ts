@@ -9,6 +9,9 @@ const ABOVE_RISK =
 const EMPLOYED =
   "As you're employed, now's a good time to start investing for your financial wellbeing.";
 
+const TUTORIAL =
+  'No problem. You can also qualify with an online tutorial. It takes about an hour and ends with a test.';
+
 const yesNo = {
   yes_text: 'Yes',
   no_text: 'No',
@@ -86,9 +89,10 @@ const knowledge = {
   not_rejected_by_other_vendors_text: 'No other firm has turned me down for such products',
   assessment_required: 'Check not passed',
   before_you_invest_text: 'Before you invest',
-  trade_caption_additional: 'No problem. You can also qualify with a short tutorial.',
-  wealth_caption_additional: 'No problem. You can also qualify with a short tutorial.',
-  car_additional_for_wealth: 'This portfolio holds complex products. A short tutorial is enough.',
+  trade_caption_additional: TUTORIAL,
+  wealth_caption_additional: TUTORIAL,
+  car_additional_for_wealth:
+    'This portfolio holds complex products. An online tutorial with a test is enough.',
   review_questions_again: 'Review my answers',
   go_back_text: 'Go back',
   review_text: 'Review',
@@ -267,7 +271,7 @@ export const onboardingAssessment = {
       body_text:
         'Your answers don’t match the risk of options. Redo the check if something has changed, or <Email>email us</Email>.',
       body_car_text:
-        'You need to pass the <CARComponent>knowledge check</CARComponent> before you can trade options. Questions? <Email>Email us</Email>',
+        'You need to pass the <CARComponent>customer account review</CARComponent> before you can trade options. Questions? <Email>Email us</Email>',
       redo_cta: 'Redo check',
       explore_cta: 'Explore stocks',
     },
@@ -350,7 +354,7 @@ export const onboardingAssessment = {
   },
   brand_refresh: {
     cka_car_refresh: {
-      cka_title: 'Knowledge assessment',
+      cka_title: 'Customer knowledge assessment',
       car_title: 'Customer account review',
     },
     assessment_screen: {
@@ -431,7 +435,7 @@ export const onboardingAssessment = {
         review_text: 'Review',
         review_description_text: 'This takes up to 2 business days.',
         qualification_text: 'Qualification',
-        qualification_description_text: 'We’ll let you know by email.',
+        qualification_description_text: 'You’ll see the outcome here.',
         contact_text: 'Questions? Talk to us',
         explore_cta: 'Explore portfolios',
       },
@@ -483,7 +487,7 @@ export const onboardingAssessment = {
       first_kyc_screen: {
         title: 'Trade US options',
         description:
-          'Act on where you think a stock is going, or protect the shares that you hold. Apply once: a knowledge check, eight questions and an agreement.',
+          'Act on where you think a stock is going, or protect the shares that you hold. Apply once: a customer account review, eight questions and an agreement.',
         start_cta: 'Get started',
         resume_cta: 'Continue application',
         popup_modal: {

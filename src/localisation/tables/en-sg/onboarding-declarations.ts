@@ -1,4 +1,5 @@
 import { EMPLOYMENT_TYPE, SOURCE_OF_WEALTH_TYPE } from '@/constants/onboarding';
+import { HK_OFFICE } from '@/localisation/region/firm';
 
 const employmentLabels = {
   employment_status_text: 'Employment status',
@@ -190,7 +191,8 @@ export const onboardingDeclarations = {
     email_link_text:
       '<parentComponent>Email it to <highlightComponent>{{email}}</highlightComponent></parentComponent>',
     mail_text: 'Or mail it to',
-    mail_address_text: 'Ovra, Compliance, Singapore',
+    // Only Hong Kong asks for the letter.
+    mail_address_text: `Ovra, Compliance, ${HK_OFFICE}`,
     consent_letter_description_text: 'You can go on now. Trading starts once we’ve received it.',
   },
   sign_contract_screen: {

@@ -52,7 +52,7 @@ export const tradeBasketsStories = {
       min_max_text: 'Choose {{min}} to {{max}} stocks',
       continue_cta: 'Continue',
       cart_text: '{{count}} of {{max}} selected',
-      needs_review_text: 'Needs a passed account review',
+      needs_review_text: 'Needs a passed customer account review',
       no_fractions_text: 'Can’t be bought in fractions',
       recommendations_error_text: 'We couldn’t load our suggestions. You can still search.',
       abandon_text: 'The stocks you have chosen won’t be kept.',

@@ -340,7 +340,7 @@ export const tradeHoldingsWatch = {
       password_text:
         'Your password is your birth date (DDMM) and the last 4 digits of your mobile number.',
       empty_title: 'No statements yet',
-      empty_description: 'We’ll email you when your first one is ready.',
+      empty_description: 'Your first one will be here once it’s ready.',
     },
     general: {
       cancel_cta: 'Cancel',

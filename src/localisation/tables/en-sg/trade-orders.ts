@@ -353,7 +353,7 @@ export const tradeOrders = {
         funds_used_text: 'Paid from',
         conversion_fee_text: `The rate includes our fee of ${CONVERSION_FEE}%.`,
         skip_review_label: 'Skip this review next time',
-        skip_review_text: 'You can turn it on again in the settings.',
+        skip_review_text: 'You can turn it on again under “Trading settings” in the menu.',
         side_text: { BUY: 'Buy', SELL: 'Sell' },
         confirm_cta: 'Confirm',
         limit_warning_text: 'Your limit price is far from the market price.',
@@ -398,12 +398,13 @@ export const tradeOrders = {
       recurring_success_caption: 'Your recurring buy is set up',
       recurring_success_text:
         'We’ll buy {{name}} for up to {{currencySign}}{{value}} every {{interval}}{{timeLine}}.',
-      basket_success_text: 'We’re buying the assets in <highlight>{{name}}</highlight>.',
+      basket_success_text:
+        'We buy the assets in <highlight>{{name}}</highlight> as soon as the market is open.',
       basket_recurring_text: 'We’ll buy <highlight>{{name}}</highlight> for you every month.',
       estimate_warning_text:
         'These figures are estimates. You’ll find the final ones in your orders.',
       stay_funded_text: 'Keep enough cash for your next orders',
-      stay_funded_cta: 'Stay funded',
+      stay_funded_cta: 'Add funds',
       view_recurring_cta: 'View all recurring buys',
       expiry_text: 'Open until',
       basket_success_caption: 'Your basket order has been placed',
@@ -775,7 +776,7 @@ export const tradeOrders = {
         [OptionStatusEnum.EXERCISE_IN_PROGRESS]:
           'We’ve sent your request. It takes up to one trading day.',
         [OptionStatusEnum.READY_FOR_EXERCISE]:
-          'This contract is worth exercising. Sell or exercise it, or we pay out what it’s worth when it expires.',
+          'This contract is in the money. Sell or exercise it, or we pay out what it’s worth when it expires.',
         [OptionStatusEnum.CLOSED]: 'This position is closed.',
         [OptionStatusEnum.ASSIGNED]: 'The other side used its right.',
       },

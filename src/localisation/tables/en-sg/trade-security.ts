@@ -23,7 +23,7 @@ export const tradeSecurity = {
       events_tab_caption: 'Events',
       my_investments_tab_caption: 'My investments',
       about_caption: 'About',
-      not_tradable_text: 'This can’t be traded at the moment',
+      not_tradable_text: 'Trading is halted. Open orders wait until it goes on.',
       not_buyable_text: 'This can’t be bought at the moment',
       not_sellable_text: 'This can’t be sold at the moment',
       nothing_to_sell_text: 'You don’t hold any {{ticker}} to sell',
@@ -64,8 +64,9 @@ export const tradeSecurity = {
         fiscal_year_text: 'Fiscal year',
       },
       car_issue: {
-        car_error_text: 'You can only sell this product until you pass a knowledge check.',
-        modal_title: 'This product needs a knowledge check',
+        car_error_text:
+          'You can only sell this product until you pass the customer account review.',
+        modal_title: 'This product needs a customer account review',
         modal_car_msg_text:
           'Based on your last answers, you can’t buy this product yet. Redo the check if your knowledge or experience has changed. <help>Need help?</help>',
         redo_assessment_cta: 'Redo check',
@@ -80,9 +81,9 @@ export const tradeSecurity = {
         day_change_text: 'Day change',
         dividends_text: 'Dividends',
         pending_orders_caption: 'Pending orders',
-        submitted_orders_description_text: 'Sent to the market at {{time}}',
+        submitted_orders_description_text: 'Will be sent to the market on {{time}}',
         scheduled_orders_caption: 'Scheduled orders',
-        scheduled_orders_description_text: 'Expected to be executed at {{time}}',
+        scheduled_orders_description_text: 'Expected to be executed on {{time}}',
         view_all_cta: 'View all',
         empty_text: 'You don’t hold this yet.',
       },
@@ -173,7 +174,10 @@ export const tradeSecurity = {
             title: 'Market cap',
             description: 'What all shares of the company are worth together.',
           },
-          { title: 'Volume', description: 'How many shares were traded on the latest trading day.' },
+          {
+            title: 'Volume',
+            description: 'How many shares were traded on the latest trading day.',
+          },
           {
             title: 'P/E',
             description: 'The price of a share divided by the profit that it earned in a year.',
@@ -259,7 +263,7 @@ export const tradeSecurity = {
     },
     kyc_reminder_modal: {
       title_text: 'We’re verifying your identity',
-      description_text: 'This takes up to one business day. We’ll let you know when you can trade.',
+      description_text: 'This takes 1 to 2 business days. Your home page shows when you can trade.',
     },
     general: {
       okay_cta: 'Okay',

@@ -14,7 +14,6 @@ const usp = {
   attractive_dividend_text: 'Attractive dividends',
   balancedRisk: 'Balanced risk-reward ratio',
   equityAllocation: '100% equity allocation',
-  focusOnTech: 'Focus on Technology and Chinese stocks',
   fundAccess: 'Exclusive access at a fraction of the cost',
   higherAllocation: 'Higher allocation to equities',
   investment_esg_text: 'Invest in companies that do good',
@@ -62,7 +61,6 @@ const usp = {
   diPortfolio: 'Direct Indexed Core portfolio',
   noBrokerage: 'No separate brokerage or CDP account required',
   freeTransfers: 'Unlimited, free transfers',
-  focus: 'Focus on technology stocks',
   higher: 'Higher allocation to equities',
   no_lockup_text: 'Flexible with no minimum balance or lock-ups',
   stable_returns_text: 'Very low risk, USD denominated',
@@ -72,7 +70,7 @@ const usp = {
   diversifyInvestment: 'Diversify your investments',
   flexibleLockup: 'No lock-ups, withdraw anytime',
   lowerMonthlyPayout: 'Enjoy monthly payout at a lower risk',
-  new_income_stream_text: 'Enjoy a new stream of income with monthly payouts in HKD',
+  new_income_stream_text: 'Enjoy a new stream of income with monthly payouts',
   diversify_portfolio_text: 'Diversify your portfolio with bonds from around the world',
   higherMonthlyPayout: 'Enjoy higher monthly payout rate with potential capital appreciation',
   enjoy_fixed_return: 'Enjoy fixed returns',
@@ -99,6 +97,9 @@ const themeHK = (claim: string) => [
 ];
 const income = (payout: string) => [payout, usp.poweredPimco, usp.fundAccess, usp.noLockinPenality];
 
+const INCOME = 'Income from around the world, reinvested for you';
+
+const TECHNOLOGY = 'Invest in technology that changes how we live and work.';
 const HEALTHCARE =
   'The Healthcare Innovation portfolio invests in companies that change how we prevent, find and treat illness: genomics, medical devices, biotechnology and digital health. It holds ETFs with hundreds of companies, from research labs to global manufacturers.';
 const GLOBAL_INCOME =
@@ -115,7 +116,7 @@ export const wealthCatalogue = {
     [PORTFOLIO_TYPES.THEME_HEALTHCARE_INNOVATION]: theme(usp.invest_healthcare),
     [PORTFOLIO_TYPES.THEME_CHINA_GROWTH]: theme(usp.invest_china),
     [PORTFOLIO_TYPES.THEME_GLOBAL_INCOME]: [
-      'Enjoy regular income from around the world',
+      INCOME,
       usp.personalise,
       usp.auto_rebalancing,
       usp.no_brokerage_no_lockin,
@@ -153,9 +154,17 @@ export const wealthCatalogue = {
       usp.noMinLockup,
       usp.equityAllocation,
     ],
-    [PORTFOLIO_TYPES.CORE_DEFENSIVE_HK]: [usp.steadyReturns, usp.focus, usp.noMinLockup],
-    [PORTFOLIO_TYPES.CORE_BALANCED_HK]: [usp.balancedRisk, usp.focus, usp.noMinLockup],
-    [PORTFOLIO_TYPES.CORE_GROWTH_HK]: [usp.higher, usp.focus, usp.noMinLockup],
+    [PORTFOLIO_TYPES.CORE_DEFENSIVE_HK]: [
+      usp.steadyReturns,
+      usp.diversifyInvestment,
+      usp.noMinLockup,
+    ],
+    [PORTFOLIO_TYPES.CORE_BALANCED_HK]: [
+      usp.balancedRisk,
+      usp.diversifyInvestment,
+      usp.noMinLockup,
+    ],
+    [PORTFOLIO_TYPES.CORE_GROWTH_HK]: [usp.higher, usp.diversifyInvestment, usp.noMinLockup],
     [PORTFOLIO_TYPES.PLOVA_HK_USD]: [
       usp.no_lockup_text,
       usp.stable_returns_text,
@@ -172,7 +181,7 @@ export const wealthCatalogue = {
     [PORTFOLIO_TYPES.THEME_ESG_AND_CLEAN_ENERGY_HK]: themeHK(usp.invest_do_good),
     [PORTFOLIO_TYPES.THEME_HEALTHCARE_INNOVATION_HK]: themeHK(usp.invest_healthcare),
     [PORTFOLIO_TYPES.THEME_CHINA_GROWTH_HK]: themeHK(usp.invest_china),
-    [PORTFOLIO_TYPES.THEME_GLOBAL_INCOME_HK]: themeHK('Enjoy regular income from around the world'),
+    [PORTFOLIO_TYPES.THEME_GLOBAL_INCOME_HK]: themeHK(INCOME),
     [PORTFOLIO_TYPES.CUSTOM_USD_HK]: [
       usp.personalize_liking,
       usp.auto_rebalancing,
@@ -390,9 +399,9 @@ export const wealthCatalogue = {
             'The portfolio holds ETFs with leaders in solar, wind, batteries and energy efficiency, next to broad funds that leave out harmful businesses.',
         },
         [PORTFOLIO_TYPES.THEME_DISRUPTIVE_TECHNOLOGY]: {
-          first_section: 'Invest in technology that changes how we live and work.',
+          first_section: TECHNOLOGY,
           second_section:
-            'The portfolio holds ETFs for blockchain, robotics and AI, fintech, cloud computing, e-sports and the next-generation internet.',
+            'The portfolio holds ETFs with large technology companies, chip makers, and young companies that may change their industries.',
         },
         [PORTFOLIO_TYPES.THEME_HEALTHCARE_INNOVATION]: { first_section: HEALTHCARE },
         [PORTFOLIO_TYPES.THEME_CHINA_GROWTH]: { first_section: CHINA_GROWTH },
@@ -402,8 +411,8 @@ export const wealthCatalogue = {
             'Invest in companies that treat people and the planet well, and in those that make clean energy.',
         },
         [PORTFOLIO_TYPES.THEME_DISRUPTIVE_TECHNOLOGY_HK]: {
-          first_section: 'Invest directly in the stocks behind the technology of tomorrow.',
-          second_section: 'They come from six fields of technology.',
+          first_section: TECHNOLOGY,
+          second_section: 'Its ETFs hold companies from six fields.',
         },
         [PORTFOLIO_TYPES.THEME_HEALTHCARE_INNOVATION_HK]: { first_section: HEALTHCARE },
         [PORTFOLIO_TYPES.THEME_CHINA_GROWTH_HK]: { first_section: CHINA_GROWTH },
@@ -423,7 +432,7 @@ export const wealthCatalogue = {
   },
   landingPages: {
     sub_header: { overview_text: 'Overview', details_text: 'Details' },
-    direct_indexed_portfolio_caption: 'Direct indexed portfolio',
+    direct_indexed_portfolio_caption: 'What the portfolio holds',
     minimum_investment_amount_caption: 'Minimum investment amount',
     plova: {
       choosePortfolio: 'Choose this portfolio',
@@ -479,7 +488,7 @@ export const wealthCatalogue = {
           'Technology, consumption and clean energy in one country. Its rules and its currency can move all of them together.',
       },
       income: {
-        text: 'Collect income from around the world',
+        text: INCOME,
         tooltipText:
           'The funds pass on interest, dividends and rent. What they pay changes and isn’t guaranteed.',
       },
@@ -589,7 +598,7 @@ export const wealthCatalogue = {
         disruptive_description_text: 'Invest in innovation',
         healthcare_description_text: 'Invest in the future of healthcare',
         china_growth_description_text: 'Capitalise on the New China economy',
-        global_description_text: 'Enjoy regular income from around the world',
+        global_description_text: INCOME,
       },
       page_title: 'Themes',
       choose_theme_text: 'Choose a theme',

@@ -18,12 +18,12 @@ export const wealthCreate = {
     cta_texts: { lets_start_cta: 'Let’s start', next_cta: 'Next' },
     intro: {
       title: 'Find the portfolios that fit you',
-      description: 'Answer four short questions. It takes about 2 minutes.',
+      description: 'Answer a few short questions. It takes about 2 minutes.',
       points: ['Tell us about your goals', 'See what we recommend', 'Change it as you like'],
     },
     catalogue_card: {
       title: 'Not sure where to start?',
-      description: 'Answer four questions and get a mix that fits you.',
+      description: 'Answer a few questions and get a mix that fits you.',
       basket_title: 'Your mix of portfolios',
       basket_description: 'See it, or change its shares.',
     },
@@ -216,7 +216,7 @@ export const wealthCreate = {
     reinvest_description_text: 'Let your dividends earn more',
     payout_text: 'Payout',
     payout_description_text: 'Get your dividends in your bank account',
-    min_amount_for_payout_text: 'Later, only Black or Gold tier accounts can switch to payout.',
+    min_amount_for_payout_text: 'Switching to payout later takes the Black tier or above.',
     plan_caption: 'Your plan',
     lumpsum_label: 'First deposit ({{currency}})',
     monthly_label: 'Monthly deposit ({{currency}})',
@@ -318,17 +318,16 @@ export const wealthCreate = {
     customise_text: 'Customise',
     accordian_title_text: 'Disclaimer',
     accordian_body_text:
-      'This is a discretionary managed portfolio and no deposit. The rate may change before your investment starts. Returns are paid at maturity only.',
+      'This is a discretionary managed portfolio and no deposit. Your rate is fixed as soon as you lock it in. Returns are paid at maturity only.',
     info_section: {
       invested_amount_text: 'Amount invested',
-      rate_text: 'Today’s rate',
+      rate_text: 'Your rate',
       period_text: 'Term',
     },
     lockin_deposit_prevention_section: {
       title_text: 'Please note',
       bullet_points_list: [
         'Once your funds are locked in you can’t add to them. Later deposits become a new investment.',
-        RATE_MAY_CHANGE,
         'You can change what happens at maturity until {{time}} on the maturity date.',
       ],
     },
@@ -444,7 +443,7 @@ export const wealthCreate = {
     },
   },
   automated_recurring_transfer_card: {
-    automated_recurring_text: 'Recurring transfers',
+    automated_recurring_text: 'Auto-invest',
     description_text:
       '<startComponent>Invest regularly by</startComponent><adoptingTextComponent>adopting a</adoptingTextComponent><dollarCostTextComponent>dollar-cost</dollarCostTextComponent><approachTextComponent>averaging approach</approachTextComponent><investmentsTextComponent>to your investments</investmentsTextComponent><customizeTextComponent>Choose the amount and the day. Change them at any time.</customizeTextComponent>',
   },

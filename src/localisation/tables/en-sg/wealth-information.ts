@@ -43,7 +43,7 @@ export const wealthInformation = {
         'A twelfth of the yearly target on a portfolio worth {{amount}}. Actual payouts vary from month to month.',
     },
     plova_guarnteed_disclaimer_text:
-      'Returns are guaranteed <bold>when you stay invested until maturity</bold>. Rates may change until you lock them in.',
+      'Returns are fixed <bold>when you stay invested until maturity</bold>. Rates may change until you lock them in.',
     key_details_content: {
       heading: 'Good to know',
       points: [
@@ -141,7 +141,7 @@ export const wealthInformation = {
       description_text_first:
         'Using this option, you will be able to customise this portfolio to your own liking',
       description_text_second:
-        'Change allocations or edit the composition from a curated list of 100+ ETFs',
+        'Change allocations or edit the composition from a curated list of ETFs',
       description_text_third: 'Automated dividend reinvesting and no brokerage fees',
       description_text_fourth:
         'Custom portfolios will not follow the theme methodology and re-optimization strategy',

@@ -10,7 +10,7 @@ export const authSignup = {
   sign_up_screen: {
     invest_in_future_text: '投資未來，',
     today_text: '由今天開始',
-    description_text: '全權管理組合、現金管理及證券交易，盡在一個賬戶。',
+    description_text: '全權管理組合及現金管理，盡在一個賬戶。',
     promo_code_text: '已套用優惠碼 <Bold>{{code}}</Bold>',
     have_acc_text: '已有賬戶？',
     login_cta: '登入',

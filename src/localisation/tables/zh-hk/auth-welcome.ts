@@ -13,7 +13,7 @@ export const authWelcome = {
   product_walkthrough: {
     managed_portfolios_text: '由專業團隊全權管理的投資組合',
     no_minimum_text: '不設最低餘額，亦無鎖定期',
-    experts_text: '隨時諮詢我們的財富管理專家',
+    experts_text: '平日可諮詢我們的理財顧問',
     us_stocks_text: '投資美股及美國 ETF',
     analysis_text: '掌握市場分析、投資建議及新聞',
     one_dollar_text: '1 美元起即可投資',

@@ -2,6 +2,9 @@ import { DIVIDEND_OPTIONS, PORTFOLIO_TYPES } from '@/constants/portfolios';
 import type { home as singapore } from '@/localisation/tables/en-sg/home';
 import type { Changes } from '@/localisation/tables/texts';
 
+/** Of papers that the check has refused. */
+const CHECK_AGAIN = '你的部分資料或文件需要再次核對。';
+
 export const home = {
   home_screeen: {
     add_portfolio_cta: '新增投資組合',
@@ -18,8 +21,8 @@ export const home = {
       eddTitleCaption: '我們需要你補交文件',
       eddBadgeText: '需要處理',
       eddRequiredText:
-        '請於 {{days}} 天內提交證明文件，以便繼續使用你的賬戶。如有疑問，請電郵至 {{email}}。',
-      eddExpiredText: '提交證明文件的期限已過。如欲繼續使用你的賬戶，請電郵至 {{email}}。',
+        '請於 {{days}} 天內將資金來源證明（例如糧單）電郵至 {{email}}，以便繼續使用你的賬戶。',
+      eddExpiredText: '如欲繼續使用你的賬戶，請將資金來源證明（例如糧單）電郵至 {{email}}。',
     },
   },
   cross_sell_section: {
@@ -156,7 +159,7 @@ export const home = {
     editYourInfo: '編輯你的資料',
     docRequired: '需要提交文件',
     pending: '待處理',
-    attention: '請留意',
+    attention: CHECK_AGAIN,
     kycFinalHeadText: '快完成了！',
     kycFinalSububText: '你的資料現正審核中',
     whatNext: '下一步是甚麼？',
@@ -247,7 +250,7 @@ export const home = {
   notifications_screen: {
     title: '通知',
     empty_notification_text: '暫無通知',
-    empty_notification_description_text: '有關你的訂單及投資組合的消息會在此顯示。',
+    empty_notification_description_text: '有關你的資金及投資組合的消息會在此顯示。',
     view_orders_cta: '查看訂單',
     view_transactions_cta: '查看交易紀錄',
     top_up_cta: '存入資金',
@@ -259,7 +262,7 @@ export const home = {
     opinion_text: '你的意見有助我們做得更好。',
     submit_cta: '提交',
     next_cta: '下一步',
-    answer_placeholder: '多告訴我們一點（選填）',
+    answer_placeholder: '請提供更多詳情（選填）',
     others_placeholder: '請說明',
     satisfaction_poll: {
       transfer_title: '你滿意這次轉賬的體驗嗎？',
@@ -276,7 +279,7 @@ export const home = {
       beta_text: '加入我們的 Beta 測試，並告訴我們你的意見。',
       beta_join_cta: '我要參加',
       beta_welcome_caption: '歡迎你成為 Ovra Beta 測試員',
-      beta_welcome_text: '我們會以電郵通知你接下來的步驟。',
+      beta_welcome_text: '你已登記試用新功能。',
     },
   },
   brand_refresh: {
@@ -296,7 +299,7 @@ export const home = {
       notifications_cta: '通知',
       investments_title: '你的投資',
       returns_filter: {
-        title: '顯示回報的期間',
+        title: '顯示以下期間的回報',
         oneDay: '1 天',
         oneWeek: '1 星期',
         oneMonth: '1 個月',
@@ -319,7 +322,7 @@ export const home = {
       income_text: '收息',
       income_description_text: '每月收取派息',
       managed_portfolios_text: '全權管理組合',
-      managed_portfolios_description_text: '由我們的專家為你投資',
+      managed_portfolios_description_text: '由我們的投資團隊為你投資',
       portfolio_text: '1 個投資組合',
       portfolios_text: '{{count}} 個投資組合',
       cash_management_text: '現金管理',
@@ -328,13 +331,13 @@ export const home = {
       documents_card: {
         caption: '驗證身份',
         description: '上傳文件，開始投資。',
-        funds_wait_text: '文件齊備後，我們才可將你的資金投資。',
+        funds_wait_text: '文件齊備後，我們才可為你投資。',
         cta: '上傳',
         document_submission_text: '已提交文件',
       },
       documents_incomplete_modal: {
         caption: '你的文件尚未齊備',
-        description: '我們需要你的身份證明文件副本及地址證明，才可為你投資。請於主頁上傳。',
+        description: '文件齊備後，我們才可為你投資。',
       },
       disclaimer_description_text:
         '價值及回報為估算數字，並按近期匯率換算。過往回報並不保證未來的表現。<Link>閱讀完整的免責聲明</Link>',
@@ -348,9 +351,9 @@ export const home = {
         managed_portfolios: '全權管理組合',
       },
       desc_points: {
-        cash: ['讓閒置現金賺取更多', '無鎖定期，亦不設最低餘額'],
+        cash: ['讓閒置現金賺取更多回報', '不設最低餘額'],
         brokerage: ['買賣股票、ETF 及期權', '1 美元起即可投資'],
-        managed_portfolios: ['由專家構建及管理', '自動為你調倉'],
+        managed_portfolios: ['由投資團隊構建及管理', '自動為你調倉'],
       },
       srs_desc_points: {
         cash: ['投資你的 SRS 資金'],
@@ -375,7 +378,7 @@ export const home = {
         all_products: { caption: '所有產品', description: '返回總覽' },
         account: { caption: '賬戶', description: '個人資料及文件' },
         manage_funds: { caption: '資金', description: '存入資金、提款及轉賬' },
-        bank_details: { caption: '銀行賬戶', description: '用作接收你的款項' },
+        bank_details: { caption: '銀行賬戶', description: '收取款項的賬戶' },
         statements: { caption: '結單', description: '月結單' },
         statements_modal: {
           brokerage_text: '交易、持倉及稅務文件',
@@ -383,7 +386,7 @@ export const home = {
         },
         objective: { caption: '投資目標', description: '你的投資目的' },
         accredited: { description: '專屬待遇及申請資格' },
-        assessments: { caption: '評估', description: '風險評估及投資知識評估' },
+        assessments: { caption: '評估', description: '部分產品須先通過評估' },
         invite: { caption: '邀請朋友', description: '分享 Ovra，賺取獎賞' },
         promotions: { caption: '推廣優惠', description: '優惠碼、獎賞及優惠' },
         learn: { caption: '學習', description: '指南、文章及影片' },
@@ -451,9 +454,9 @@ export const home = {
         continue_description: '尚餘數個步驟，即可開始交易。',
         complete_now_cta: '立即完成',
         review_text: '我們正在審核你的申請',
-        review_description: '需時最多 1 個工作天。',
+        review_description: '需時 1 至 2 個工作天。',
         action_text: '我們需要你提供更多資料',
-        action_description: '你的部分資料或文件需要再次核對。',
+        action_description: CHECK_AGAIN,
         edit_and_reverify_cta: '修改並重新驗證',
         edit_info_cta: '編輯個人資料',
         upload_now_cta: '立即上傳',

@@ -1,6 +1,8 @@
 import type { onboardingAssessment as singapore } from '@/localisation/tables/en-sg/onboarding-assessment';
 import type { Changes } from '@/localisation/tables/texts';
 
+const TUTORIAL = '不要緊，你亦可透過約一小時的網上課程及測驗符合資格。';
+
 const yesNo = {
   yes_text: '是',
   no_text: '否',
@@ -25,8 +27,8 @@ const objective = {
   dropdown_placeholder_text: '請選擇',
   investing_more_than_half_assests_text: '你會將超過一半的資產用於投資嗎？',
   investing_more_than_half_assests_tooltip_text: '自住物業不計算在內。',
-  other_investment_outside_ovra_text: '你會將收入的多少用作儲蓄？',
-  income_percentage_question_text: '你會將收入的多少用作儲蓄？',
+  other_investment_outside_ovra_text: '你會將多少收入用作儲蓄？',
+  income_percentage_question_text: '你會將多少收入用作儲蓄？',
   income_percentage_label_text: '佔收入比例',
   value_text: '佔收入比例',
   less_than_three_years_text: '少於 3 年',
@@ -74,11 +76,11 @@ const knowledge = {
     '本人已修讀<SGXComponent>新加坡銀行公會（ABS）網上課程</SGXComponent>',
   is_online_tutorial_for_investment_score_above50_text: '我在其測驗中得分高於 50%',
   not_rejected_by_other_vendors_text: '本人從未被其他機構拒絕買賣同類產品',
-  assessment_required: '你須通過此評估',
+  assessment_required: '未通過評估',
   before_you_invest_text: '投資之前',
-  trade_caption_additional: '不要緊，你亦可透過修讀簡短課程符合資格。',
-  wealth_caption_additional: '不要緊，你亦可透過修讀簡短課程符合資格。',
-  car_additional_for_wealth: '此投資組合包含複雜產品，你只需修讀簡短課程。',
+  trade_caption_additional: TUTORIAL,
+  wealth_caption_additional: TUTORIAL,
+  car_additional_for_wealth: '此投資組合包含複雜產品，你只需完成網上課程及測驗。',
   review_questions_again: '重新檢視答案',
   go_back_text: '返回',
   review_text: '重新檢查',
@@ -130,10 +132,10 @@ export const onboardingAssessment = {
   },
   risk_preference_screen: {
     title: '你可承受多大風險？',
-    info_cta: '各級別的意思',
+    info_cta: '各級別的定義',
     modal_caption: '風險級別',
     very_high_risk_caption: '非常高',
-    very_high_risk_text: '無論如何，我都追求最高回報。',
+    very_high_risk_text: '無論市況如何，我都追求最高回報。',
     very_high_risk_percent_text: '一年內或會虧損超過 20%',
     very_high_risk_helper_text: '適合投資年期長、可承受重大虧損的人士。',
     high_risk_caption: '高',
@@ -150,11 +152,11 @@ export const onboardingAssessment = {
     low_risk_helper_text: '適合希望資金保持穩定的人士。',
     no_risk_caption: '無',
     no_risk_text: '我不希望有任何虧損。',
-    no_risk_helper_text: '投資總會涉及一定風險。',
+    no_risk_helper_text: '投資必然涉及風險。',
   },
   no_risk_screen: {
     title_text: '風險偏好',
-    no_risk_caption: '投資總會涉及一定風險',
+    no_risk_caption: '投資必然涉及風險',
     no_risk_text:
       '如果你不想承受任何風險，Plova 保證（港元）可能更適合你，你可返回投資組合頁面選擇。如有疑問，請電郵至 <supportLink>{{supportEmail}}</supportLink>',
   },
@@ -177,9 +179,7 @@ export const onboardingAssessment = {
     suitability_reasons: {
       AGE: { messageText: '你即將退休，或會在短期內需要動用這筆資金。' },
       RISK_APPETITE: { messageText: '你所選投資組合的風險高於你經評估的風險級別，未必適合你。' },
-      TIME_HORIZON: {
-        messageText: '你的目標投資年期少於五年，遠短於此投資組合所需的時間。',
-      },
+      TIME_HORIZON: { messageText: '你的投資年期較短，未必足夠讓此投資組合增長。' },
       EMPLOYMENT_STATUS: { messageText: '你目前沒有固定收入。' },
       MORE_THAN_HALF_ASSETS: {
         messageText: '你正將超過一半的總資產投資於高風險投資組合。',
@@ -189,12 +189,12 @@ export const onboardingAssessment = {
       ANNUAL_INCOME_AND_LIQUID_ASSETS: {
         messageText: '以你的收入及儲蓄而言，此投資組合的金額較大。',
       },
-      NO_WARNINGS: { messageText: '沒有發現不適合你的地方。' },
+      NO_WARNINGS: { messageText: '沒有發現不合適之處。' },
     },
     reason_details_title: '為何重要',
     reason_details_cta: '了解更多：{{reason}}',
     reason_details: {
-      AGE: '市場下跌後，或需數年才能回復。越接近退休，你可以等待的時間便越少。',
+      AGE: '市場下跌後，或需數年才能回復。愈接近退休，你可以等待的時間便愈少。',
       RISK_APPETITE:
         '此投資組合的跌幅，可能超出你表示可以接受的程度。在跌市中賣出，虧損便無法收復。',
       TIME_HORIZON: '如你需要用錢時正值跌市，取回的金額可能少於投入的本金。',
@@ -217,13 +217,13 @@ export const onboardingAssessment = {
       ANNUAL_INCOME_AND_LIQUID_ASSETS: {
         messageText: '投資金額與你的收入及儲蓄相稱。',
       },
-      NO_WARNINGS: { messageText: '沒有發現不適合你的地方。' },
+      NO_WARNINGS: { messageText: '沒有發現不合適之處。' },
     },
     select_cta: '選擇',
     selection_title: '適合你的投資組合',
     selection_description_text: '以下組合與你提供的目標及財務狀況相符。',
     none_suitable_title: '沒有投資組合符合你的答案',
-    none_suitable_text: '你可返回並仍然選擇原有組合，或與我們談談你的目標。',
+    none_suitable_text: '你可返回選擇原有組合，或與我們談談你的目標。',
   },
   recommender_suitability_intro: {
     title_text: '{{name}}，你好！先回答幾條問題',
@@ -247,7 +247,7 @@ export const onboardingAssessment = {
       body_text:
         '你的答案與期權的風險不符。如情況有變，請重新進行評估，或<Email>電郵給我們</Email>。',
       body_car_text:
-        '你須通過<CARComponent>投資知識評估</CARComponent>，才可買賣期權。有疑問？<Email>請電郵給我們</Email>',
+        '你須通過<CARComponent>客戶賬戶審查</CARComponent>，才可買賣期權。有疑問？<Email>請電郵給我們</Email>',
       redo_cta: '重新評估',
       explore_cta: '探索股票',
     },
@@ -298,7 +298,7 @@ export const onboardingAssessment = {
       ],
       risk_tooltip_title: '期權的風險',
       title: '你與期權投資',
-      net_worth_title: '總資產',
+      net_worth_title: '資產淨值',
       liquidity_title: '你可能何時需要這筆資金？',
       stock_experience_title: '你買賣股票多久？',
       option_experience_title: '你買賣期權多久？',
@@ -367,7 +367,7 @@ export const onboardingAssessment = {
     },
     accredited_screen: {
       terms_title: '條款',
-      last_page_label: '跳至最後一頁',
+      last_page_label: '前往最後一頁',
       learn_more_cta: '了解更多',
       title_text: '專業投資者',
       pre_qualified_flow: {
@@ -381,7 +381,7 @@ export const onboardingAssessment = {
       },
       accredited_investor_opt_in_modal: {
         accredited_investor_opt_in_title_text: '謝謝你',
-        accredited_investor_opt_in_text: '如你已選擇時間，我們會屆時致電給你。',
+        accredited_investor_opt_in_text: '如你已選擇時間，我們屆時會致電給你。',
         primary_action_cta: '確定',
       },
       status_page: {
@@ -395,7 +395,7 @@ export const onboardingAssessment = {
         review_text: '審核',
         review_description_text: '審核最多需時 2 個工作天。',
         qualification_text: '資格',
-        qualification_description_text: '我們會以電郵通知你結果。',
+        qualification_description_text: '結果會在此顯示。',
         contact_text: '有疑問？聯絡我們',
         explore_cta: '探索投資組合',
       },
@@ -444,7 +444,7 @@ export const onboardingAssessment = {
       first_kyc_screen: {
         title: '買賣美股期權',
         description:
-          '按你對股價走勢的看法部署，或保障所持股份。只需申請一次：知識評估、八條問題及一份協議。',
+          '按你對股價走勢的看法部署，或保障所持股份。只需申請一次：客戶賬戶審查、八條問題及一份協議。',
         start_cta: '開始申請',
         resume_cta: '繼續申請',
         popup_modal: {

@@ -1,4 +1,5 @@
 import { EMPLOYMENT_TYPE, SOURCE_OF_WEALTH_TYPE } from '@/constants/onboarding';
+import { HK_OFFICE } from '@/localisation/region/firm';
 import type { onboardingDeclarations as singapore } from '@/localisation/tables/en-sg/onboarding-declarations';
 import type { Changes } from '@/localisation/tables/texts';
 
@@ -181,7 +182,7 @@ export const onboardingDeclarations = {
     email_link_text:
       '<parentComponent>請電郵至 <highlightComponent>{{email}}</highlightComponent></parentComponent>',
     mail_text: '或郵寄至',
-    mail_address_text: 'Ovra 香港合規部',
+    mail_address_text: `Ovra 合規部, ${HK_OFFICE}`,
     consent_letter_description_text: '你可先繼續，稍後再寄出同意書。',
   },
   sign_contract_screen: {
@@ -242,7 +243,7 @@ export const onboardingDeclarations = {
     contract_title: '客戶協議',
     read_banner_text: '簽署前請細閱整份協議。',
     page_text: '第 {{page}} 頁，共 {{count}} 頁',
-    last_page_cta: '跳至最後一頁',
+    last_page_cta: '前往最後一頁',
     dismiss_cta: '稍後再看',
     close_label: '關閉協議',
     sign_caption: '簽署你的協議',

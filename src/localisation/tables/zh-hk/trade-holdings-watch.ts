@@ -50,7 +50,7 @@ export const tradeHoldingsWatch = {
       latest_dividends_text: '最近派息（稅後）',
       all_dividends_cta: '查看所有股息',
       by_market_text: '按市場',
-      okay_cta: '好的',
+      okay_cta: '確定',
       empty_view: {
         text: '暫無持倉',
         sub_text: '買入你的首隻股票或 ETF，1 美元起即可。',
@@ -333,7 +333,7 @@ export const tradeHoldingsWatch = {
       password_heading: '如何開啟',
       password_text: HOW_TO_OPEN,
       empty_title: '暫無結單',
-      empty_description: '首份結單備妥後，我們會以電郵通知你。',
+      empty_description: '首份結單備妥後，會在此顯示。',
     },
     general: {
       cancel_cta: '取消',

@@ -281,7 +281,7 @@ export const tradeOrders = {
         funds_used_text: '付款來源',
         conversion_fee_text: `匯率已包括我們 ${CONVERSION_FEE}% 的費用。`,
         skip_review_label: '下次跳過訂單核對',
-        skip_review_text: '你可在設定中重新開啟。',
+        skip_review_text: '你可在選單的「交易設定」中重新開啟。',
         side_text: { BUY: '買入', SELL: '賣出' },
         confirm_cta: '確認',
         limit_warning_text: '你的限價與市價相差較遠。',
@@ -325,11 +325,11 @@ export const tradeOrders = {
       // The interval comes in English.
       recurring_success_text:
         '我們會定期買入 {{name}}，每次最多 {{currencySign}}{{value}}（every {{interval}}{{timeLine}}）。',
-      basket_success_text: '我們正為你買入 <highlight>{{name}}</highlight> 內的資產。',
+      basket_success_text: '開市後，我們便會為你買入 <highlight>{{name}}</highlight> 內的資產。',
       basket_recurring_text: '我們會每月為你買入 <highlight>{{name}}</highlight>。',
       estimate_warning_text: '以上數字僅為估算，最終數字請查看你的訂單。',
       stay_funded_text: '為之後的訂單預留足夠現金',
-      stay_funded_cta: '保持資金充足',
+      stay_funded_cta: '存入資金',
       view_recurring_cta: '查看所有定期買入',
       expiry_text: '有效至',
       basket_success_caption: '已提交籃子訂單',
@@ -349,7 +349,7 @@ export const tradeOrders = {
     home_screen: {
       odd_lots_intro_modal: {
         caption: '現可買賣碎股',
-        description_text: '買賣新加坡股票，毋需足 100 股，1 股起即可。',
+        description_text: '買賣新加坡股票，毋須足 100 股，1 股起即可。',
         try_odd_lots_cta: '立即試用',
       },
     },
@@ -640,7 +640,7 @@ export const tradeOrders = {
         [OptionStatusEnum.EXERCISED]: '你已行使買入或賣出股份的權利。',
         [OptionStatusEnum.EXERCISE_IN_PROGRESS]: '我們已傳送你的要求，需時最多 1 個交易日。',
         [OptionStatusEnum.READY_FOR_EXERCISE]:
-          '此合約值得行使。你可賣出或行使，否則我們會於到期時向你支付其價值。',
+          '此合約屬價內。你可賣出或行使，否則我們會於到期時向你支付其價值。',
         [OptionStatusEnum.CLOSED]: '此持倉已平倉。',
         [OptionStatusEnum.ASSIGNED]: '對方已行使其權利。',
       },
@@ -742,7 +742,7 @@ export const tradeOrders = {
     },
     auto_invest_empty_screen: {
       why_auto_invest_caption: '為何要定期投資？',
-      auto_invest_features: ['毋需捕捉入市時機', '價格較低時買入更多', '積少成多，逐步增長'],
+      auto_invest_features: ['毋須捕捉入市時機', '價格較低時買入更多', '積少成多，逐步增長'],
       faq_caption: '常見問題',
       faq_description_text: '買入時間、收費及如何停止',
       most_popular_caption: '最受歡迎',

@@ -25,7 +25,7 @@ export const tradeSecurity = {
       events_tab_caption: '事件',
       my_investments_tab_caption: '我的投資',
       about_caption: '簡介',
-      not_tradable_text: '目前暫停買賣',
+      not_tradable_text: '暫停買賣。未完成的訂單會待恢復買賣後處理。',
       not_buyable_text: '目前不可買入',
       not_sellable_text: '目前不可賣出',
       nothing_to_sell_text: '你未持有 {{ticker}}，沒有可賣出的數量',
@@ -66,8 +66,8 @@ export const tradeSecurity = {
         fiscal_year_text: '財政年度',
       },
       car_issue: {
-        car_error_text: '通過投資知識評估前，你只可賣出此產品。',
-        modal_title: '此產品需要投資知識評估',
+        car_error_text: '通過客戶賬戶審查前，你只可賣出此產品。',
+        modal_title: '此產品須先通過客戶賬戶審查',
         modal_car_msg_text:
           '根據你上次的答案，你暫時未能買入此產品。如你的知識或經驗有所改變，請重新評估。<help>需要協助？</help>',
         redo_assessment_cta: '重新評估',
@@ -82,7 +82,7 @@ export const tradeSecurity = {
         day_change_text: '單日變動',
         dividends_text: '股息',
         pending_orders_caption: '待處理訂單',
-        submitted_orders_description_text: '已於 {{time}} 傳送至市場',
+        submitted_orders_description_text: '將於 {{time}} 傳送至市場',
         scheduled_orders_caption: '已排期訂單',
         scheduled_orders_description_text: '預計於 {{time}} 執行',
         view_all_cta: '查看全部',
@@ -248,7 +248,7 @@ export const tradeSecurity = {
     },
     kyc_reminder_modal: {
       title_text: '我們正在驗證你的身份',
-      description_text: '需時最多 1 個工作天。可以開始交易時，我們會通知你。',
+      description_text: '需時 1 至 2 個工作天。可以開始交易時，主頁會顯示。',
     },
     general: {
       okay_cta: '確定',

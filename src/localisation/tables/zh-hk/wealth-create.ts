@@ -18,12 +18,12 @@ export const wealthCreate = {
     cta_texts: { lets_start_cta: '開始', next_cta: '下一步' },
     intro: {
       title: '尋找適合你的投資組合',
-      description: '回答四條簡短問題，約需 2 分鐘。',
+      description: '回答數條簡短問題，約需 2 分鐘。',
       points: ['告訴我們你的目標', '查看我們的建議', '按你的喜好調整'],
     },
     catalogue_card: {
       title: '不知從何入手？',
-      description: '回答四條問題，即可獲得適合你的配搭。',
+      description: '回答數條問題，即可獲得適合你的配搭。',
       basket_title: '你的投資組合配搭',
       basket_description: '查看配搭，或調整比重。',
     },
@@ -37,12 +37,12 @@ export const wealthCreate = {
       screen_description: '投資年期愈長，愈能承受短期波動。',
     },
     risk_preference: {
-      title: '你願意承受多少風險？',
+      title: '你可承受多大風險？',
       levels: [
-        { name: '無風險', description: '我不想有任何損失。' },
+        { name: '無風險', description: '我不希望有任何虧損。' },
         { name: '低風險', description: '我可接受輕微波動。' },
-        { name: '中等風險', description: '我願意承受部分損失，換取較佳回報。' },
-        { name: '高風險', description: '我願意承受較大損失，換取較高回報。' },
+        { name: '中等風險', description: '為爭取較佳回報，我願意承受一定虧損。' },
+        { name: '高風險', description: '為爭取更高回報，我願意承受較大虧損。' },
         { name: '非常高風險', description: '無論市況如何，我都追求最高回報。' },
       ],
       lowest_text: '無',
@@ -209,10 +209,10 @@ export const wealthCreate = {
     reitWithRiskText: '投資 REIT 及債券，波動較小。',
     manage_dividends_caption: '股息',
     reinvest_text: '再投資',
-    reinvest_description_text: '讓股息為你賺取更多',
+    reinvest_description_text: '讓股息為你賺取更多回報',
     payout_text: '派息',
     payout_description_text: '將股息存入你的銀行賬戶',
-    min_amount_for_payout_text: '日後只有黑色或黃金級別的賬戶可轉為派息。',
+    min_amount_for_payout_text: '日後只有黑色或以上級別的賬戶可轉為派息。',
     plan_caption: '你的計劃',
     lumpsum_label: '首次存款 ({{currency}})',
     monthly_label: '每月存款 ({{currency}})',
@@ -223,7 +223,7 @@ export const wealthCreate = {
     min_investment_error_text: '首次存款須為 {{amount}} 或以上。',
     subscription_date_text: '下一個認購日',
     customise_cta: '更改組合成分',
-    risk_text: '投資價值可升可跌，過往回報並不保證將來表現。',
+    risk_text: '投資價值可升可跌，過往回報並不保證未來的表現。',
     created_text: '此投資組合已建立。',
     createCta: '建立投資組合',
   },
@@ -239,7 +239,7 @@ export const wealthCreate = {
     disclaimer_text: '免責聲明',
     info_section: {
       invested_amount_text: '投資金額',
-      rate_text: '今日年化收益率',
+      rate_text: '你的年化收益率',
       period_text: '期限',
     },
     text_input_label: '為你的投資命名',
@@ -251,7 +251,6 @@ export const wealthCreate = {
       title_text: '請注意',
       bullet_points_list: [
         '鎖定資金後，投資金額將不能更改。其後的存款將成為新的 Plova 保證投資。',
-        RATE_MAY_CHANGE,
         '你可在到期日下午 3:00 HKT 前更改到期指示',
       ],
     },
@@ -263,7 +262,7 @@ export const wealthCreate = {
     cta_text: '鎖定',
     return_rate_text: '{{value}}% p.a.',
     accordian_body_text:
-      '這是全權委託管理的投資組合，並非存款。收益率於投資開始前或會變動。港元 Plova 保證組合的所有收益只會於到期時派發。',
+      '這是全權委託管理的投資組合，並非存款。收益率於你鎖定時即告固定。所有收益只會於到期時派發。',
   },
   confirm_portfolio_screen: {
     dashboard_title: 'Plova 保證',
@@ -287,7 +286,7 @@ export const wealthCreate = {
         '存入資金後，請按「鎖定」。收益率於鎖定投資前或會變動。',
     },
     next_cta: '下一步',
-    advisory_section: { caption: '有任何疑問？', description_text: '與理財專家傾談' },
+    advisory_section: { caption: '有任何疑問？', description_text: '諮詢理財顧問' },
     add_funds_cta: '存入資金',
     pre_overview_container: {
       header_text: 'Plova 保證（港元）',
@@ -344,7 +343,7 @@ export const wealthCreate = {
   custom_portfolio_intro: {
     title: '自選組合',
     caption: '隨心構建',
-    description_text: '從我們專家精選的 ETF 中，組成你自己的投資組合。',
+    description_text: '從我們的投資團隊精選的 ETF 中，組成你自己的投資組合。',
     steps: {
       choose: { title_text: '選擇最多 8 隻 ETF', description_text: '按市場、行業或資產類別瀏覽。' },
       allocate: { title_text: '設定比重', description_text: '平均分配，或自行設定比重。' },
@@ -394,7 +393,7 @@ export const wealthCreate = {
     caption: '篩選',
     search_caption: '搜尋',
     select_all_cta: '全選',
-    period_cta: '年期：{{period}}',
+    period_cta: '期間：{{period}}',
     apply_cta: '套用',
     reset_cta: '重設',
   },
@@ -428,7 +427,7 @@ export const wealthCreate = {
     },
   },
   automated_recurring_transfer_card: {
-    automated_recurring_text: '定時轉賬',
+    automated_recurring_text: '自動投資',
     description_text:
       '<startComponent>定期投資，</startComponent><adoptingTextComponent>採用平均成本法，</adoptingTextComponent><dollarCostTextComponent>分段入市，</dollarCostTextComponent><approachTextComponent>減低波動影響，</approachTextComponent><investmentsTextComponent>逐步累積財富</investmentsTextComponent><customizeTextComponent>由你選擇金額及日期，並可隨時更改。</customizeTextComponent>',
   },
@@ -477,7 +476,7 @@ export const wealthCreate = {
         '資料來源：Ovra 內部回溯測試數據、BlackRock（貝萊德）、Invesco（景順）、Vanguard（領航）及 StateStreet（道富）。過往回報並不保證未來的表現',
     },
     reitPage: {
-      intro_text: '毋需置業，也可賺取商場、寫字樓及貨倉的租金。',
+      intro_text: '毋須置業，也可賺取商場、寫字樓及貨倉的租金。',
       low_risk_text: '你曾表示偏好較低風險，含債券的組合較為合適。',
       dividend_example_text: '投資 {{lumpsum}}，於 {{year}} 年可獲 {{dividends}} 股息。',
       dividendPayoutText: '每季收取派息',
@@ -489,8 +488,8 @@ export const wealthCreate = {
         balanced: '股票帶動增長，債券減低波動，兩者兼備。',
         growth: '以股票為主，適合可長線增長的資金。',
       },
-      noSeparateBrokerage: '毋需另設證券賬戶',
-      tooltipNoBrokerage: '我們會為你持有投資，你毋需另開證券賬戶。',
+      noSeparateBrokerage: '毋須另設證券賬戶',
+      tooltipNoBrokerage: '我們會為你持有投資，你毋須另開證券賬戶。',
       automaticDividend: '股息自動再投資',
       tooltipAutoDividend: '我們會將股息再投資，為你賺取更多回報。',
       noMinInvestment: '不設最低投資額',

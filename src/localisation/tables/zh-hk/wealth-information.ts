@@ -25,7 +25,7 @@ export const wealthInformation = {
       '截至 {{lastUpdateDate}}。預計回報按相關基金的收益率計算，並非保證。<learnMoreComponent>了解更多</learnMoreComponent>',
     plova_undated_disclaimer_text:
       '預計回報按相關基金的收益率計算，並非保證。<learnMoreComponent>了解更多</learnMoreComponent>',
-    past_returns_note_text: '多於一年的回報為每年平均數。過往回報並不保證未來表現。',
+    past_returns_note_text: '多於一年的回報為每年平均數。過往回報並不保證未來的表現。',
     cash_composition_text: '你的現金投資於低風險基金，並非銀行存款，價值可升可跌。',
     forecast_content: {
       caption: '{{period}}後的預計價值',
@@ -42,7 +42,7 @@ export const wealthInformation = {
         '以價值 {{amount}} 的投資組合計算，為每年目標派息的十二分之一。實際派息每月不同。',
     },
     plova_guarnteed_disclaimer_text:
-      '<bold>持有投資至到期</bold>，回報便獲保證。鎖定前，收益率或會變動。',
+      '<bold>持有投資至到期</bold>，回報便為固定。鎖定前，收益率或會變動。',
     key_details_content: {
       heading: '請留意',
       points: ['你的美元本金及回報獲保證', '由你選擇期限，並鎖定相應的收益率', '到期前不得提款'],
@@ -90,7 +90,7 @@ export const wealthInformation = {
   portfolio_data_screen: {
     projected_return_text: '預計回報每年 {{projectedReturn}}%',
     expert_card: {
-      card_caption: '諮詢我們的專家',
+      card_caption: '諮詢我們的理財顧問',
       card_group_caption: '諮詢我們的理財顧問',
       learn_more_group_text: '進一步了解\n此投資組合',
       learn_more_text: '進一步了解\n此投資組合',
@@ -105,9 +105,9 @@ export const wealthInformation = {
       global_diversity_text: '從資產類別、國家及行業三方面分散投資',
       composition_disclaimer_text: '由於近期市場波動，目前的組合成分或會與長期平均水平有較大差異',
       composition_cash_disclaimer_cta: '為何這裏只顯示現金？',
-      composition_cash_disclaimer_text: '我們正在為你投資資金。你的組合成分將於 1 個工作天內更新。',
+      composition_cash_disclaimer_text: '我們正在投資你的資金。你的組合成分將於 1 個工作天內更新。',
       income_composition_cash_disclaimer_text:
-        '我們正在為你投資資金。你的組合成分將於 3 至 4 個工作天內更新。',
+        '我們正在投資你的資金。你的組合成分將於 3 至 4 個工作天內更新。',
       disclaimer_modal_caption: '為何只顯示現金',
     },
     past_return_card: {
@@ -255,7 +255,7 @@ export const wealthInformation = {
         '我們以 {{name}} 作為此投資組合的基準。指數不收取費用，你亦不能直接投資於指數。',
     },
     cashPage: {
-      grossProjected: '預計總回報',
+      grossProjected: '預計回報（未扣費用）',
       fundLevelFee: '基金收費',
       overallRebates: '回贈',
       managementFee: '管理費',

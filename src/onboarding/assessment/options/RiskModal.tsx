@@ -6,7 +6,7 @@ interface RiskModalProps {
   onDismiss: () => void;
   redoPress: () => void;
   explorePress: () => void;
-  /** It was the knowledge check that failed, not the questionnaire. */
+  /** It was the account review that failed, not the questionnaire. */
   isCarFlow?: boolean;
 }
 

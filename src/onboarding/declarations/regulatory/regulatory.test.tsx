@@ -97,8 +97,8 @@ test('a licence in Hong Kong is sent after the note about the letter of consent'
   const { backend } = await openStep('jason', STEP);
   await sayYes('isLicensedWithSFCorHKMA');
   await press(/^next$/i);
-  await press(/^Copy Ovra, Compliance, Hong Kong/);
-  expect(copyText).toHaveBeenCalledWith('Ovra, Compliance, Hong Kong');
+  await press(/^Copy Ovra, Compliance, /);
+  expect(copyText).toHaveBeenCalledWith('Ovra, Compliance, 2 Example Road Central, Hong Kong');
   expect(await screen.findByText('Copied')).toBeOnTheScreen();
   expect(route()).toBe(OnboardingRoutes.REGULATORY_INFORMATION);
   fireEvent.press(screen.getByTestId(popupIds.SUBMIT_BUTTON));

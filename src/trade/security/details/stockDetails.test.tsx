@@ -161,7 +161,17 @@ test('an announcement that was closed stays away', async () => {
   expect(button('Close: Dividend')).toBeNull();
 });
 
-test('a restricted security leads to the knowledge check, not to a buy', async () => {
+test.each([
+  ['no restriction', null, true],
+  [/^Trading is halted/, 'Apple halted', false],
+  ['This can’t be bought at the moment', 'Apple only to be sold', true],
+] as const)('%s is said beside the market’s hours', async (reason, situation, isOpen) => {
+  await open('mei', 'AAPL:US', (backend) => situation && backend.situation(situation, 'mei'));
+  if (situation) expect(screen.getByText(reason)).toBeOnTheScreen();
+  expect(screen.queryByText('Market open') !== null).toBe(isOpen);
+});
+
+test('a restricted security leads to the account review, not to a buy', async () => {
   await openScreen('mei', ActRoutes.STOCK_DETAILS, {
     securityId: 'DIS:US',
     redirectToTradeExecution: true,
@@ -205,8 +215,8 @@ test('the calculator’s way to the order screen is taken once', async () => {
   });
   await run(() => navigationRef.goBack());
   expect(here()?.name).toBe(ActRoutes.STOCK_DETAILS);
-  expect(screen.getByText(/^Sent to the market at \d\d\//)).toBeOnTheScreen();
-  expect(screen.getByText(/^Expected to be executed at \d\d\//)).toBeOnTheScreen();
+  expect(screen.getByText(/^Will be sent to the market on \d\d\//)).toBeOnTheScreen();
+  expect(screen.getByText(/^Expected to be executed on \d\d\//)).toBeOnTheScreen();
 });
 
 test.each([

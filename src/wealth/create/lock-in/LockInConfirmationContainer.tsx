@@ -35,7 +35,7 @@ import { useOpenLockedPortfolio } from './useOpenLockedPortfolio';
 
 const { REINVEST, PAYOUT_TO_WALLET } = MaturityOptionsEnum;
 
-/** Fixes today's rate of a guaranteed portfolio whose money has arrived. */
+/** Fixes the rate on offer of a guaranteed portfolio whose money has arrived. */
 export function LockInConfirmationContainer(params: LockInParams) {
   const styles = useStyles();
   const strings = useTranslations();

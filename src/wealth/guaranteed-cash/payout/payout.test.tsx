@@ -83,7 +83,7 @@ test('who has sent a code stays until it is known whether it was right', async (
 test('the lowest tier is refused, and can read why', async () => {
   await open('siti', 'tier Blue');
   await press(/^Pay out/, 'radio');
-  screen.getByText(/^Payout can only be enabled by Black or Gold/);
+  screen.getByText(/^Switching to payout takes the Black tier/);
   await press(/Learn more$/, 'link');
   expect(navigation.getCurrentRoute()).toMatchObject({
     name: Routes.WEBVIEW,

@@ -128,7 +128,7 @@ test.each([
 
 test('Hong Kong’s technology theme is presented by its six fields', async () => {
   await open('yuki', T.THEME_DISRUPTIVE_TECHNOLOGY_HK);
-  expect(screen.getByText('Direct indexed portfolio')).toBeOnTheScreen();
+  expect(screen.getByText('What the portfolio holds')).toBeOnTheScreen();
   expect(screen.getByText('Cloud computing')).toBeOnTheScreen();
   await press('Read more');
   expect(screen.getByText(/^• Blockchain\s• Robotics and AI/)).toBeOnTheScreen();

@@ -6,7 +6,6 @@ import {
   ic_consistent_returns,
   ic_dollar_network,
   ic_equities,
-  ic_focus_on_tech_flag,
   ic_stategy,
 } from '@/wealth/catalogue/usp-icons/uspIcons';
 import { SummaryText } from '@/wealth/create/summary/SummaryText';
@@ -21,11 +20,11 @@ const KINDS = {
   ],
   balanced: [
     [ic_balanced_risk, 'balancedRisk'],
-    [ic_focus_on_tech_flag, 'focus'],
+    [ic_dollar_network, 'diversifyInvestment'],
   ],
   growth: [
     [ic_equities, 'higherAllocation'],
-    [ic_focus_on_tech_flag, 'focus'],
+    [ic_dollar_network, 'diversifyInvestment'],
   ],
 } as const;
 

@@ -81,7 +81,7 @@ export function GuaranteedPortfolioReturns({ portfolio }: TermProps) {
     CURRENT_VALUE: [texts.current_value_text, money(details.currentValue)],
     INVESTED_AMOUNT: [texts.invested_amount_text, money(details.investedAmount)],
     RETURN_RATE: [
-      state === GuaranteedPortfolioStates.LOCKED_IN ? texts.rate_text : texts.todays_rate_text,
+      rows === UNFUNDED ? texts.todays_rate_text : texts.rate_text,
       `${details.returnRate}${maturity_instruction_section.reinvest_tenures_section.pa_text}`,
     ],
     RETURN_AT_MATURITY: [texts.return_at_maturity_text, `+${money(details.returnAtMaturity ?? 0)}`],

@@ -5,7 +5,7 @@ import { useUspData } from '@/wealth/catalogue/select-portfolio/useUspData';
 export type UspKey = keyof ReturnType<typeof useTranslations>['select_portfolio_usp'];
 
 const ALL_EQUITY = ['equity_100_stocks', 'growth_optimised', 'best_in_class'] as const;
-const CORE = ['focusOnTech', 'auto_rebalancing', 'noMinLockup'] as const;
+const CORE = ['diversifyInvestment', 'auto_rebalancing', 'noMinLockup'] as const;
 const REIT = ['attractive_dividend_text', 'automaticDividend', 'noMinLockup'] as const;
 const CASH = ['attractive_stable_return_text', 'low_risk_investment_text', 'feeRebates'] as const;
 
