@@ -331,8 +331,8 @@ test('who reads Chinese is told in Chinese why a transfer wasn’t made', async 
   const page = { path: { page: '0', limit: '50' } };
   expect((await app('FETCH_NOTIFICATIONS', undefined, page)).body).toContainEqual(
     expect.objectContaining({
-      title: '定時轉賬未能進行',
-      body: expect.stringMatching(/^你最多可提取 USD/),
+      title: '自動投資未能進行',
+      body: expect.stringMatching(/^轉賬 USD 900,000.00 至「備用資金」未能進行。你最多可提取 USD/),
     }),
   );
 });

@@ -185,7 +185,7 @@ test.each([
 test.each([
   ['chloe', /^「每月收益」的 USD [\d.]+ 股息已派發至你的銀行賬戶。$/],
   // Twelve shares of Apple at 0.24, less the tax of 15 %.
-  ['olivia', /^USD 2\.45 has arrived in your brokerage account\.$/],
+  ['olivia', /^USD 2\.45 from Apple has arrived in your brokerage account\.$/],
 ])('%s is told of a dividend where it went, after tax', async (id, text) => {
   const app = await logIn(createBackend(), id);
   const path = { page: '0', limit: '20' };
@@ -195,5 +195,57 @@ test.each([
       type: 'FUNDS_CASH_DIVIDEND_SUCCESS',
       body: expect.stringMatching(text),
     }),
+  );
+});
+
+type Backend = ReturnType<typeof createBackend>;
+type App = Awaited<ReturnType<typeof logIn>>;
+
+/** Out of the portfolio "Retirement". */
+const transfer = (app: App, to: object) =>
+  app('WITHDRAW_URL', { amount: 300, type: 'PARTIAL', ...to }, { path: { portfolioId: '100101' } });
+
+test.each<[what: string, id: string, act: (app: App, backend: Backend) => unknown, told: RegExp]>([
+  [
+    'a transfer between portfolios',
+    'mei',
+    (app) => transfer(app, { transferToPortfolioId: 100_102 }),
+    /^\w{3} 300\.00 has moved from Retirement to World\.$/,
+  ],
+  [
+    'a transfer to the brokerage account',
+    'mei',
+    (app) => transfer(app, { transferToTrade: true, transferToTradePortfolioId: '700001' }),
+    /^\w{3} 300\.00 has moved from Retirement to your brokerage account\.$/,
+  ],
+  [
+    'a recurring buy that is refused',
+    'mei',
+    (_, backend) => backend.situation('trade blocked', 'mei'),
+    /^We skipped your recurring buy of Vanguard S&P 500 ETF\. \w.+\.$/,
+  ],
+  [
+    'a fee that comes back in part',
+    'daniel',
+    (app, backend) => {
+      const portfolioId = backend.customer('daniel').brokeragePortfolioId;
+      return app('PLACE_BASKET_ORDER', {
+        portfolioId,
+        basketIdentifier: 'steady-growth',
+        value: 20_000,
+      });
+    },
+    /^USD 1\.49 of your fee for Steady growth is back in your brokerage account\.$/,
+  ],
+])('%s is told with what it is about', async (_, id, act, told) => {
+  const backend = createBackend();
+  const app = await logIn(backend, id);
+  await act(app, backend);
+  backend.clock.advance('35 days');
+  const { body } = await app('FETCH_NOTIFICATIONS', undefined, {
+    path: { page: '0', limit: '99' },
+  });
+  expect((body as { body: string }[]).map((one) => one.body)).toContainEqual(
+    expect.stringMatching(told),
   );
 });

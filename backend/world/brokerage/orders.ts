@@ -108,7 +108,7 @@ export function endOrder(world: World, order: Order, status: OrderStatusEnum): v
 
 export const assetsOf = ({ parts }: Order): Asset[] => parts.map(({ asset }) => assetOf(asset));
 
-export const nameOf = ({ basket, parts }: Order) =>
+export const nameOf = ({ basket, parts }: Pick<Order, 'basket' | 'parts'>) =>
   basket?.name ?? assetOf(parts[0]?.asset ?? '').name;
 
 /** Of all parts: baskets hold securities of one market. */

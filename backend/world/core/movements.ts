@@ -56,6 +56,8 @@ export interface Movement {
   trouble?: 'delayed' | 'payment failed';
   /** The security that paid a dividend. */
   security?: string;
+  /** The name of the basket whose fee came back in part. */
+  basket?: string;
 }
 
 const movements = part(() => new Map<string, Movement[]>());
