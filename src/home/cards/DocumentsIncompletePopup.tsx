@@ -1,4 +1,5 @@
 import { useTranslations } from '@/localisation/context';
+import { useDocumentsToDo } from '@/shared/onboarding/useDocumentsToDo';
 import { ZUIBottomSheet } from '@/ui/modals/ZUIBottomSheet';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { addPackage } from '@/ui/testIds';
@@ -26,6 +27,11 @@ export function DocumentsIncompletePopup({
   const { spacing } = useTheme();
   const { general, brand_refresh } = useTranslations();
   const texts = brand_refresh.homepage_screen.documents_incomplete_modal;
+  const { ctaText, open } = useDocumentsToDo();
+  const upload = () => {
+    onDismiss();
+    open();
+  };
   return (
     <ZUIBottomSheet
       isVisible={isVisible}
@@ -36,10 +42,14 @@ export function DocumentsIncompletePopup({
       <ZUITextView variant="Body2-Reg" color="B01" testID={testIDs.DESCRIPTION}>
         {texts.description}
       </ZUITextView>
+      <ZUIButton uppercase containerStyle={{ marginTop: spacing.s6 }} onPress={upload}>
+        {ctaText}
+      </ZUIButton>
       <ZUIButton
         uppercase
+        variant="outlined"
         testID={testIDs.CLOSE_BUTTON}
-        containerStyle={{ marginTop: spacing.s6 }}
+        containerStyle={{ marginTop: spacing.s3 }}
         onPress={onDismiss}
       >
         {general.close_cta}

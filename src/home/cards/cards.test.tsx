@@ -4,6 +4,7 @@ import { Pressable } from 'react-native';
 import { DeepLinkService } from '@/app/links/deepLinkService';
 import { navigationRef } from '@/app/navigation/navigation';
 import { BannerScreensEnum } from '@/constants/account';
+import { GotoLinks } from '@/constants/links';
 import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
 import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
@@ -156,4 +157,19 @@ test('a strip reports each card once, and can be moved when all cards are there'
     { Label1: 'plova', Label2: '/a', Label3: '7', Label4: 'LINK' },
     { Label1: 'plova', Label2: '8', Label3: '8', Label4: 'LINK' },
   ]);
+});
+
+test('who still has to send documents can do so where an offer would have opened', async () => {
+  const { store } = await open('mei');
+  store.dispatch(updateUserInfoData({ postKycFlowStatus: { showUploadDocuments: true } }));
+  store.dispatch(setCommonHomepageDataLoading(false));
+  const offer = card({ link: GotoLinks.addManagedPortfolio, title: 'Invest' });
+  renderScreen(store, () => <HomeCardsSection homeCardsData={[offer]} vertical="plova" />, {
+    destinations: [Routes.UPLOAD_IDENTITY_DASHBOARD],
+  });
+  fireEvent.press(await screen.findByRole('button', { name: 'Invest' }));
+  fireEvent.press(await screen.findByRole('button', { name: /^upload$/i }));
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.UPLOAD_IDENTITY_DASHBOARD),
+  );
 });
