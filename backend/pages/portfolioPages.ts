@@ -63,7 +63,7 @@ const theme = (type: PortfolioType, title: Both, idea: Both, risk: Both) =>
     p(...risk),
     p(
       'A theme is a narrow bet. It belongs beside a broad portfolio, not in its place.',
-      '主題投資範圍集中，宜配合而非取代分散的投資組合。',
+      '主題組合範圍集中，宜配合而非取代分散的投資組合。',
     ),
   );
 
@@ -172,7 +172,7 @@ export const portfolioPages: Partial<Record<string, PageText>> = {
     ),
   ),
   'automated-transfers': pageOf(
-    ['Automated transfers', '自動轉賬'],
+    ['Automated transfers', '自動投資'],
     p(
       'Keep your money in flexible cash, where it earns every day, and let us move a part of it into another portfolio at regular times. You choose the amount and the day.',
       '將資金存放於靈活現金組合每日賺取回報，再由我們定期將部分資金轉至另一個組合。金額及日期由你決定。',
@@ -187,15 +187,15 @@ export const portfolioPages: Partial<Record<string, PageText>> = {
     ['An income every month', '每月賺取收入'],
     p(
       'Rendo invests in bonds from around the world and pays out what they earn, month by month. Take the money, or leave it to grow.',
-      'Rendo 投資於環球債券，並每月派發收益。你可以收取派息，或留作再投資。',
+      'Rendo 投資於環球債券，並每月派息。你可以收取派息，或留作再投資。',
     ),
-    heading('Rendo Preserve', 'Rendo 穩健收益'),
+    heading('Rendo Preserve', 'Rendo 穩健收息'),
     p(
       `Aims to pay ${preserve}% a year, with more of its money in sound borrowers.`,
       `目標每年派息 ${preserve}%，較多資金投資於優質債券。`,
     ),
     fundsOf(T.INCOME_PRESERVE),
-    heading('Rendo Enhance', 'Rendo 增強收益'),
+    heading('Rendo Enhance', 'Rendo 增強收息'),
     p(
       `Aims to pay ${enhance}% a year, and takes more risk for it.`,
       `目標每年派息 ${enhance}%，所承擔的風險亦較高。`,
@@ -320,10 +320,10 @@ export function regionalPortfolioPages(region: Country): Partial<Record<string, 
       ['How we project the yield', '預計收益率如何計算'],
       p(
         `We start with what the funds in the portfolio earn today, and take off what it costs to hold them. For ${isHK ? 'Hong Kong' : 'Singapore'} dollars that comes to:`,
-        `我們以組合內基金現時的收益為起點，再扣除持有成本。以${dollars}組合為例：`,
+        `我們以組合內基金現時的收益率為起點，再扣除持有成本。以${dollars}組合為例：`,
       ),
       list([
-        [`The funds earn ${cash.grossReturn}%`, `基金收益 ${cash.grossReturn}%`],
+        [`The funds earn ${cash.grossReturn}%`, `基金收益率 ${cash.grossReturn}%`],
         [`They charge ${cash.fundFee}%`, `基金收費 ${cash.fundFee}%`],
         [`Of that, we give ${cash.rebates}% back to you`, `我們回贈其中 ${cash.rebates}%`],
         cash.managementFee
@@ -349,7 +349,7 @@ export function regionalPortfolioPages(region: Country): Partial<Record<string, 
       ['How much do I need to start?', '最低投資額是多少？'],
       p(
         `Your first transfer from your bank is at least ${currency} ${least}; your portfolio can hold any amount. We buy fractions of funds, so even a small deposit is spread just like a large one. What needs more:`,
-        `首次由銀行轉入的款項不可少於 ${least} ${dollars}，組合內則可持有任何金額。我們可買入碎股，即使小額資金亦能同樣分散投資。以下情況要求較高：`,
+        `首次由銀行轉入的款項不可少於 ${least} ${dollars}，組合內則可持有任何金額。我們可買入不足一個單位的基金，即使小額資金亦能同樣分散投資。以下情況要求較高：`,
       ),
       list(isHK ? [forPayout(currency)] : [forPayout(currency), accredited]),
       p(

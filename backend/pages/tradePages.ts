@@ -13,7 +13,7 @@ export const tradePages: Record<string, PageText> = {
     title: { en: 'How UCITS orders are filled', zh: 'UCITS 訂單如何成交' },
     body: {
       en: '<p>We collect orders for UCITS funds and send them to the exchange in London together, once each trading day.</p><h3>Submitted</h3><p>Your order waits for the next cut-off, at 14:00 London time.</p><h3>Scheduled</h3><p>It has been put together with the others for the same fund.</p><h3>Executed</h3><p>All of them are filled at 15:00 London time, at the price of that moment, which may differ from the one you saw. You get whole units, and what is left of your amount stays in your cash.</p>',
-      zh: '<p>我們會收集 UCITS 基金的訂單，於每個交易日一併送往倫敦的交易所。</p><h3>已提交</h3><p>訂單正等候下一個截單時間，即倫敦時間 14:00。</p><h3>已排程</h3><p>訂單已與同一基金的其他訂單合併。</p><h3>已成交</h3><p>所有訂單於倫敦時間 15:00 按當時價格成交，價格或與你所見不同。你會獲得完整單位，餘額則保留為現金。</p>',
+      zh: '<p>我們會收集 UCITS 基金的訂單，於每個交易日一併送往倫敦的交易所。</p><h3>已提交</h3><p>訂單正等候下一個截單時間，即倫敦時間 14:00。</p><h3>已排期</h3><p>訂單已與同一基金的其他訂單合併。</p><h3>已成交</h3><p>所有訂單於倫敦時間 15:00 按當時價格成交，價格或與你所見不同。你會獲得完整單位，餘額則保留為現金。</p>',
     },
   },
 };

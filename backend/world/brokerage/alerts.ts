@@ -88,7 +88,7 @@ function look(world: World, account: BrokerageAccount, alert: Alert): void {
     world,
     customer.id,
     security.id,
-    say(customer, `${name} has reached your target`, `${name} 已到達你的目標價`),
+    say(customer, `${name} has reached your target`, `${name} 已達你的目標價`),
     say(customer, `${name} is at ${price}.`, `${name} 現報 ${price}。`),
   );
 }

@@ -34,8 +34,8 @@ const titles: Record<Group, [english: string, chinese: string]> = {
   income: ['Income', '收息'],
 };
 const statuses = {
-  active: ['Active', '運作中'],
-  inactive: ['Inactive', '未啟用'],
+  active: ['Active', '已啟動'],
+  inactive: ['Inactive', '未啟動'],
   dormant: ['Dormant', '無投資活動'],
 } as const satisfies Record<string, [string, string]>;
 

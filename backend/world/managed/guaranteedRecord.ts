@@ -97,7 +97,7 @@ export function guaranteedRecord(
               : say(
                   customer,
                   'Your money is here\nYour rate will be ready in a moment.',
-                  '資金已到賬\n收益率即將可供鎖定。',
+                  '資金已到賬\n稍後即可鎖定收益率。',
                 ),
           })),
     ...(!isFunded && {

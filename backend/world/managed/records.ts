@@ -70,7 +70,7 @@ function srsFunding(customer: Customer, movement: Movement | undefined) {
         ? DEPOSIT_RECEIVED
         : DEPOSIT_REALISED;
   const message = {
-    DEPOSIT_INITIATED: say(customer, 'Deposit initiated', '已發起存款'),
+    DEPOSIT_INITIATED: say(customer, 'Deposit initiated', '已提交存款'),
     DEPOSIT_RECEIVED: say(customer, 'Deposit received', '已收到存款'),
     DEPOSIT_REALISED: say(customer, 'Being invested', '正在投資'),
   }[srsFundingStatus];
@@ -102,7 +102,7 @@ export function portfolioSummary(
   const message =
     told.length > 0
       ? held.length > 0
-        ? say(customer, `${amount} waits for your documents`, `${amount} 正等待你提交文件`)
+        ? say(customer, `${amount} waits for your documents`, `${amount} 待你提交文件後投資`)
         : say(customer, `${amount} on its way`, `${amount} 正在途中`)
       : say(customer, 'Waiting for your deposit', '正在等待你的存款');
   const isMoving = onTheWay.length + awaited.length > 0;

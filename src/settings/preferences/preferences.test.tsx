@@ -147,6 +147,6 @@ test('the app changes its language once the server has agreed', async () => {
   await waitFor(() => expect(countryNames()).toContain('新加坡'));
   await waitFor(() => expect(catalogue()).toContain('核心增長'));
   const groups = () => JSON.stringify(getGroupedPortfolios(store.getState()));
-  await waitFor(() => expect(groups()).toContain('運作中'));
+  await waitFor(() => expect(groups()).toContain('已啟動'));
   expect(groups()).not.toMatch(/Active|Inactive|Cash management/);
 });

@@ -85,7 +85,7 @@ function stepsOf({ type }: Subject, a: Say): KeyValueEntry[] {
     {
       label: a(`After ${settlementDurations[type] ?? '1 business day'}`, '1 個工作天後'),
       value: isLocked
-        ? a('You choose a term and lock in its rate', '你選擇年期並鎖定收益率')
+        ? a('You choose a term and lock in its rate', '你選擇期限並鎖定收益率')
         : a('We invest it for you', '我們為你投資'),
     },
     ...(payout
@@ -100,7 +100,7 @@ function stepsOf({ type }: Subject, a: Say): KeyValueEntry[] {
         ]
       : []),
     {
-      label: isLocked ? a('At the end of the term', '年期屆滿時') : a('Whenever you like', '隨時'),
+      label: isLocked ? a('At the end of the term', '期滿時') : a('Whenever you like', '隨時'),
       value: a(
         'You withdraw, and the money arrives within 3 business days',
         '你可提款，資金於 3 個工作天內到賬',
@@ -114,7 +114,7 @@ function riskOf(type: PortfolioType, a: Say): string {
   if (isGuaranteed({ type }))
     return a(
       'No. At the end of the term you get your money back, and what you earned at the rate that you locked in.',
-      '不會。年期屆滿時，你可取回本金及按鎖定收益率賺取的收益。',
+      '不會。期滿時，你可取回本金及按所鎖定收益率賺取的回報。',
     );
   if (swing === 0)
     return a(
@@ -135,9 +135,9 @@ function riskOf(type: PortfolioType, a: Say): string {
 function questionsOf({ world, customer, type }: Subject, a: Say): KeyValueEntry[] {
   const fee = feeOf(tierOf(world, customer), figuresOf({ type }));
   return [
-    { label: a('Can I lose money?', '我會蝕錢嗎？'), value: riskOf(type, a) },
+    { label: a('Can I lose money?', '我會虧損嗎？'), value: riskOf(type, a) },
     {
-      label: a('What does it cost?', '費用是多少？'),
+      label: a('What does it cost?', '如何收費？'),
       value:
         fee === 0
           ? a('We charge nothing for managing it.', '我們不收取管理費。')
@@ -240,7 +240,7 @@ export function template(subject: Subject): Record<string, unknown>[] {
             tooltip: {
               title: a('Returns', '回報'),
               content: isLocked
-                ? a('What you earn a year, by the length of the term.', '按年期計算的每年收益。')
+                ? a('What you earn a year, by the length of the term.', '各個期限的每年回報。')
                 : a(
                     'What it earned a year, on average, after our fee. It may earn less in the years to come.',
                     '扣除管理費後的過往平均每年回報。未來回報或會較低。',
