@@ -194,7 +194,7 @@ void test('Hong Kong, in Chinese: from the sign-up to the first withdrawal', asy
   await page.getByRole('textbox', { name: '金額' }).first().fill('500');
   await press('轉賬');
   await press('確認');
-  await page.getByText('已提出轉賬要求').waitFor();
+  await page.getByText('已提交轉賬要求').waitFor();
   await press('確定');
   await button(page, /^轉出/).waitFor();
   await app.control('clock', { advance: '5 minutes' });

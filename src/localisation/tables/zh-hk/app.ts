@@ -23,7 +23,7 @@ export const app = {
   },
   unknown_outcome: {
     text: '我們未能確認此操作是否已完成。請先查看{{place}}，然後再決定是否重試。',
-    sent_twice: '你提交了兩次，我們只執行了一次。',
+    sent_twice: '你提交了兩次，我們只當作一次處理。',
     places: {
       portfolios: '你的投資組合',
       balances: '你的結餘及交易紀錄',
@@ -33,7 +33,7 @@ export const app = {
       watchlists: '你的觀察名單',
       alerts: '你的到價提示',
       recurringBuys: '你的定期買入',
-      recurringTransfers: '你的定時轉賬',
+      recurringTransfers: '你的自動投資',
       family: '你賬戶內的子女資料',
     },
   },

@@ -25,7 +25,7 @@ export const authLogin = {
   },
   login_password_screen: {
     title_text: '歡迎回來，{{name}}',
-    not_you_cta: '不是你？',
+    not_you_cta: '並非你本人？',
     session_expired_text: '登入時效已過，請重新登入以繼續使用。',
     biometric_checkbox_label: '下次以面容或指紋登入',
     biometric_cta: '使用面容或指紋',
@@ -42,7 +42,7 @@ export const authLogin = {
   },
   otp_screen: {
     header_title: '驗證登入',
-    voice_otp_message_text: '我們現正致電給你，告知一次性驗證碼',
+    voice_otp_message_text: '我們現正致電給你，讀出驗證碼',
     token_expiry_text: '登入程序已逾時，請重新登入。',
     verified_text: '驗證成功。接下來請設定面容或指紋登入。',
     fingerprint_login: {

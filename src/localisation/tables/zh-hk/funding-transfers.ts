@@ -4,11 +4,10 @@ import type { Changes } from '@/localisation/tables/texts';
 export const fundingTransfers = {
   receipt: { to_text: '轉入', date_text: '日期', brokerage_text: '證券賬戶' },
   manage_funds_screen: {
-    withdrawal_blocked_text: '此投資組合暫時無法提款。',
     nothing_to_withdraw_text: '暫時沒有可提取的資金。',
-    trade_blocked_text: '你的證券賬戶暫時被封鎖。',
+    trade_blocked_text: '你的證券賬戶暫時被封鎖，請聯絡客戶服務。',
     locked_in_text: '鎖定至期滿',
-    recurring_transfer_text: '定時轉賬',
+    recurring_transfer_text: '自動投資',
     recurring_transfer_description_text: '定期投資固定金額',
     first_transfer_description_text: '了解首次銀行轉賬的步驟',
     no_portfolio_text: '你沒有適用的投資組合。',

@@ -23,7 +23,7 @@ export const kids = {
     },
     intro: { next_page_label: '下一頁' },
     select_portfolio: {
-      header_title: '讓子女贏在起步點',
+      header_title: '讓子女贏在起跑線',
       looking_for_text: '想找其他選擇？',
       view_all_cta: '查看所有投資組合',
     },

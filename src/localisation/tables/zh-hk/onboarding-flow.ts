@@ -75,7 +75,7 @@ export const onboardingFlow = {
     mobile: {
       verify_caption: '驗證手機號碼',
       code_text: '驗證碼',
-      verified_text: '手機號碼已驗證',
+      verified_text: '手機號碼已通過驗證',
       edit_caption: '更改聯絡資料',
       edit_text: '更新手機號碼',
     },
@@ -86,7 +86,7 @@ export const onboardingFlow = {
     drawer_label: '開戶步驟',
     close_drawer_label: '關閉開戶步驟',
     complete_later_cta: '稍後完成',
-    leave_text: '再按一次返回即可離開',
+    leave_text: '再按一次返回鍵即可離開',
     earlier_step_text: '請先完成之前的步驟。',
     migration: {
       title: '暫停開戶',
@@ -115,7 +115,7 @@ export const onboardingFlow = {
     enter_valid_number_text: '請輸入有效的手機號碼',
     clear_cta: '清除驗證碼',
     verify_cta: '驗證',
-    receive_otp_over_call_text: '我們現正致電給你，告知驗證碼',
+    receive_otp_over_call_text: '我們現正致電給你，讀出驗證碼',
     mobile_verification_success_text: '手機號碼已通過驗證',
     unknown_error_text: '發生錯誤，請再試一次。',
   },
@@ -151,15 +151,15 @@ export const onboardingFlow = {
     retry_cta: '再試一次',
     failed_text: '未能完成設定，你的答案已經儲存。',
     managed_text: '你現在可以投資於全權管理組合',
-    cash_text: '你現在可以讓現金賺取更多',
+    cash_text: '你現在可以讓現金賺取更多回報',
   },
   pre_summary_screen: {
     title: '開立你的賬戶',
     description: '請準備好身份證或護照。',
     awards_text: '屢獲殊榮的數碼理財平台',
     steps: {
-      details: { title: '介紹你自己', desc: '你的個人資料、地址、工作及稅務居民身份。' },
-      portfolio: { title: '尋找你的投資組合', desc: '回答幾條有關目標及風險承受能力的問題。' },
+      details: { title: '關於你', desc: '你的個人資料、地址、工作及稅務居民身份。' },
+      portfolio: { title: '尋找合適的投資組合', desc: '回答幾條有關目標及風險承受能力的問題。' },
       funding: { title: '驗證及存入資金', desc: '簽署協議、拍攝身份證明文件，然後進行首次轉賬。' },
     },
     start_cta: '立即開始',
@@ -168,9 +168,9 @@ export const onboardingFlow = {
     caption: '你想先使用哪項服務？',
     managed_portfolios: {
       caption: '全權管理組合',
-      description: '由我們的專家為你投資。',
+      description: '由我們的投資團隊為你投資。',
       features: [
-        { caption: '專家構建', description: '切合不同目標及風險的投資組合' },
+        { caption: '專業構建', description: '切合不同目標及風險的投資組合' },
         { caption: '時刻優化', description: '隨市場變化為你調倉' },
         { caption: '低收費', description: '不設認購費、贖回費或交易費' },
       ],
@@ -188,7 +188,7 @@ export const onboardingFlow = {
     },
     cash_management: {
       caption: '現金管理',
-      description: '讓閒置現金賺取更多。',
+      description: '讓閒置現金賺取更多回報。',
       features: [
         { caption: '更佳回報', description: '高於大部分儲蓄賬戶' },
         { caption: '由你選擇', description: '隨時提款，或鎖定收益率' },
@@ -202,7 +202,7 @@ export const onboardingFlow = {
     employment_text: '就業資料',
     objective_text: '投資目標',
     lacking_text: '尚待完成：{{parts}}',
-    sent_text: '資料已提交',
+    sent_text: '已提交資料',
     secHeading1: '個人資料',
     secHeading2: '住宅地址',
     secHeading3: '稅務資料',

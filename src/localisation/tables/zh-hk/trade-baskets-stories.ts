@@ -25,7 +25,7 @@ export const tradeBasketsStories = {
       past_returns_title: '過往回報',
       help_cta: '關於過往回報',
       help_text:
-        '你所選股票的平均年度回報及過去 12 個月的股息，按你設定的百分比加權計算。過往回報並不保證未來表現。',
+        '你所選股票的平均年度回報及過去 12 個月的股息，按你設定的百分比加權計算。過往回報並不保證未來的表現。',
       abandon_modal: {
         title_text: '不儲存並離開？',
         new_bundle_text: '你設定的百分比及名稱將不會保留。',
@@ -53,7 +53,7 @@ export const tradeBasketsStories = {
       min_max_text: '選擇 {{min}} 至 {{max}} 隻股票',
       continue_cta: '繼續',
       cart_text: '已選 {{count}} 隻，最多 {{max}} 隻',
-      needs_review_text: '須先通過賬戶審核',
+      needs_review_text: '須先通過客戶賬戶審查',
       no_fractions_text: '不支援碎股買賣',
       recommendations_error_text: '未能載入推介股票，你仍可搜尋。',
       abandon_text: '你已選擇的股票將不會保留。',

@@ -15,7 +15,7 @@ export const tradeDiscover = {
       disclaimer_text: '免責聲明',
       view_more_cta: '查看更多',
       read_all_cta: '閱讀全部',
-      suited_baskets_text: '適合你目標的組合',
+      suited_baskets_text: '適合你目標的籃子',
       all_baskets_cta: '顯示全部',
       news_caption: '消息',
       securities_text: '{{count}} 隻證券',
@@ -51,7 +51,7 @@ export const tradeDiscover = {
     },
     crypto_etf_screen: {
       title_text: '加密貨幣 ETF',
-      description_text: '毋需電子錢包，透過在交易所上市的基金緊貼加密貨幣價格。',
+      description_text: '毋須電子錢包，透過在交易所上市的基金緊貼加密貨幣價格。',
       empty_text: '目前沒有加密貨幣 ETF。',
       crypto_etf_card: {
         new_tag_text: '最新',
@@ -113,7 +113,7 @@ export const tradeDiscover = {
     related_news_screen: { news_caption: '相關消息' },
     peer_picks_screen: {
       caption: '投資者之選',
-      description_text: '氣泡越大，代表越多與你相似的投資者持有。',
+      description_text: '氣泡愈大，代表愈多與你相似的投資者持有。',
       show_my_holdings_text: '顯示我的持倉',
       held_label: '你已持有：',
       how_this_works_cta: '如何運作',
@@ -170,7 +170,7 @@ export const tradeDiscover = {
       basket_title: '籃子',
       basket_description: '一張訂單，買入整個投資主題',
       intro_list: [
-        '由我們的專家挑選的股票及 ETF',
+        '由我們的投資團隊挑選的股票及 ETF',
         '{{amounts}} 起，即可一次過全部買入',
         '可隨時賣出或增加投資',
       ],
