@@ -1,10 +1,14 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { ProductEnum } from '@/constants/products';
+import { Routes } from '@/constants/routes';
 import { getProductScreenCount } from '@/store/products/screenCounts';
 import { setIsTradeInitialised, updateUserInfoData } from '@/store/user/slice';
+import { openScreen } from '@/testing/openScreen';
+import { settle } from '@/testing/settle';
 import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
 
@@ -19,11 +23,13 @@ async function open(product: ProductEnum, { waitForInit = false, impacted = [] a
   store.dispatch(updateUserInfoData({ impactedServiceTypes: impacted }));
   const screens = (names: string[]) => (
     <Provider store={store}>
-      {names.map((name) => (
-        <ProductContextWrapper key={name} product={product} waitForInit={waitForInit}>
-          <Text>{name}</Text>
-        </ProductContextWrapper>
-      ))}
+      <NavigationContainer>
+        {names.map((name) => (
+          <ProductContextWrapper key={name} product={product} waitForInit={waitForInit}>
+            <Text>{name}</Text>
+          </ProductContextWrapper>
+        ))}
+      </NavigationContainer>
     </Provider>
   );
   const view = render(screens(['Home']));
@@ -88,4 +94,15 @@ test('the notice can be tried again, also after a retry that failed', async () =
   await waitFor(() => expect(screen.getByRole('button')).toBeTruthy());
   retry();
   expect(await screen.findByText('Home')).toBeTruthy();
+});
+
+test('a page whose service is down keeps its name and the way back', async () => {
+  await openScreen('mei', Routes.MANAGE_FUNDS, undefined, (backend) =>
+    backend.situation('service impaired', 'mei'),
+  );
+  expect(screen.getByRole('heading', { name: 'Manage funds' })).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Retry' })).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  await settle();
+  expect(screen.getByRole('heading', { name: 'Hello, Mei' })).toBeOnTheScreen();
 });

@@ -10,13 +10,15 @@ interface ProductContextWrapperProps {
   product?: ProductEnum;
   /** Shows nothing but a loader until the product's data has been asked for. */
   waitForInit?: boolean;
+  /** The page's name, for the notice that may take its place. */
+  title?: string;
   children: ReactNode;
 }
 
 /** Stands around every screen of a product. */
 export function ProductContextWrapper(props: ProductContextWrapperProps) {
   return (
-    <ServiceDownWrapper product={props.product}>
+    <ServiceDownWrapper product={props.product} title={props.title}>
       <ProductContextWrapperComponent {...props} />
     </ServiceDownWrapper>
   );

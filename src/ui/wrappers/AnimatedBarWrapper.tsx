@@ -59,7 +59,7 @@ export function AnimatedBarWrapper({
   const { colors } = useTheme();
   const enter = useEnterAnimation();
   return (
-    <ProductContextWrapper product={product ?? undefined}>
+    <ProductContextWrapper product={product ?? undefined} title={bar.title}>
       <ZUIAppBarContainer
         {...bar}
         defaultBG={appBarDefaultBG}

@@ -23,7 +23,7 @@ export function PageWrapper({ product, style, children, ...bar }: PageWrapperPro
     if (navigation.canGoBack()) navigation.goBack();
   };
   return (
-    <ProductContextWrapper product={product ?? undefined}>
+    <ProductContextWrapper product={product ?? undefined} title={bar.title}>
       {isFocused && <StatusBar translucent barStyle={isDark ? 'light-content' : 'dark-content'} />}
       <View style={[{ flex: 1, backgroundColor: colors.materialContainerLow }, style]}>
         <ZelTopBar onBackPress={goBack} {...bar} />

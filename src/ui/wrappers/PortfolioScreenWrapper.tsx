@@ -25,7 +25,7 @@ export function PortfolioScreenWrapper({
 }: PortfolioScreenWrapperProps) {
   usePortfolioLeaving(portfolio);
   return (
-    <ProductContextWrapper product={product}>
+    <ProductContextWrapper product={product} title={title}>
       <ZelTopBar title={title} onBackPress={goBack} />
       <ScrollView
         scrollEventThrottle={16}

@@ -35,7 +35,7 @@ export function Screen({
     if (navigation.canGoBack()) navigation.goBack();
   };
   return (
-    <ProductContextWrapper product={product ?? undefined}>
+    <ProductContextWrapper product={product ?? undefined} title={bar.title}>
       <View style={[{ flex: 1, backgroundColor: colors.materialSurfaceBright }, style]}>
         <ZelAppBar {...bar} style={appBarStyles} onBackPress={onBackPress ?? goBack} />
         <ScreenBody animateOnMount={animateOnMount}>{children}</ScreenBody>

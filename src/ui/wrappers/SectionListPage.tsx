@@ -32,7 +32,7 @@ export function SectionListPage<Item, Section>({
   // Animating a component loses its type parameters.
   const List = AnimatedSectionList as unknown as ComponentType<SectionListProps<Item, Section>>;
   return (
-    <ProductContextWrapper product={product}>
+    <ProductContextWrapper product={product} title={bar.title}>
       <ZUIAppBarContainer {...bar} showBackButton onInitialAppBarHeighSet={enter.start}>
         {({ scrollHandler, initialAppBarHeight }) => (
           <Animated.View style={[{ flex: 1 }, enter.style]}>
