@@ -6,13 +6,13 @@ import { useLocale, useTranslations } from '@/localisation/context';
 import { withTaxNumber } from '@/onboarding/declarations/tax/taxRecords';
 import { buildDocumentsPayload } from '@/onboarding/identity/upload/kycDocuments';
 import { useAppSelector } from '@/store/hooks';
-import { getUserDetails } from '@/store/user/onboardingSelectors';
+import { getPostKycFlowStatus, getUserDetails } from '@/store/user/onboardingSelectors';
 import { showToast } from '@/ui/feedback/showToast';
 
 import { IDENTITY_DOCUMENT_EVENTS } from './documentEvents';
 import { identityProofs } from './documentLists';
 import { ID_DOCUMENT_TYPE_BY_STATUS } from './documentRules';
-import { getFields } from './identityFields';
+import { getFields, withoutChanges } from './identityFields';
 import {
   getInitialValues,
   getPayloadValues,
@@ -40,6 +40,7 @@ export function UploadIdentityDocument({
   const texts = useTranslations();
   const { countryName } = useLocale();
   const details = useAppSelector(getUserDetails);
+  const isAskedAgain = useAppSelector(getPostKycFlowStatus)?.kycDocuments?.showUploadAgain;
   const { stored, prefill, identity, residence, government, log, submit, putOff } = useProofStep(
     IDENTITY_DOCUMENT_EVENTS,
     host,
@@ -69,16 +70,17 @@ export function UploadIdentityDocument({
     );
   }
 
+  const initialValues =
+    resetUploadDocuments || !stored
+      ? {}
+      : getInitialValues(identity, residence, prefill, government);
+  const fields = getFields(texts);
   return (
     <ProofForm
       {...host}
       title={texts.general.identity_proof_text}
-      fields={getFields(texts)}
-      initialValues={
-        resetUploadDocuments || !stored
-          ? {}
-          : getInitialValues(identity, residence, prefill, government)
-      }
+      fields={isAskedAgain ? withoutChanges(fields, initialValues) : fields}
+      initialValues={initialValues}
       validations={getValidations(texts.errors)}
       docsList={[identityProofs(texts.upload_document_screen.doc_to_use_modal)]}
       showInfoText={false}

@@ -1,5 +1,11 @@
 import { RESIDENTIAL_STATUS } from '@/constants/onboarding';
-import { whenEmpty, whenIn, whenNot } from '@/forms-charts/form/criteria';
+import {
+  type FormValues,
+  whenEmpty,
+  whenFilled,
+  whenIn,
+  whenNot,
+} from '@/forms-charts/form/criteria';
 import type { FieldConfig } from '@/forms-charts/form/FastField';
 import { DateInput } from '@/forms-charts/inputs/DateInput';
 import { SelectCountryDropdown } from '@/forms-charts/inputs/SelectCountryDropdown';
@@ -101,4 +107,21 @@ export function getFields({
       testID: testIds.ID_BACK,
     },
   ];
+}
+
+/** For a document that is only to be shown again. A card keeps its number, a new passport has another. */
+export function withoutChanges(
+  fields: readonly FieldConfig[],
+  known: FormValues,
+): readonly FieldConfig[] {
+  const settled = [
+    STATUS,
+    'citizenship',
+    ...(known[STATUS] === FOREIGN_RESIDENT_OUTSIDE ? [] : ['identityNumber']),
+  ];
+  return fields.map((field) =>
+    field.name && settled.includes(field.name) && known[field.name]
+      ? { ...field, disabled: whenFilled(field.name) }
+      : field,
+  );
 }
