@@ -15,6 +15,7 @@ const NO_ORDERS: Order[] = [];
 export const selectPortfolioId = (state: RootState) =>
   state.userReducer.userInfo.brokeragePortfolioId ?? '';
 export const selectAccountStatus = (state: RootState) => state.userReducer.userInfo.accountStatus;
+export const selectClosingProblem = (state: RootState) => state.userReducer.userInfo.closingProblem;
 /** The customer has asked for that. */
 export const selectIsClosing = (state: RootState) =>
   selectAccountStatus(state) === 'DELETION_REQUESTED';

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { useTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
 import { selectAccountStatus } from '@/store/trade-account/selectors';
+import { fetchUserInfoData } from '@/store/user/accountThunks';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { AnimatedBarWrapper } from '@/ui/wrappers/AnimatedBarWrapper';
 
@@ -15,6 +17,8 @@ export function CloseAccount() {
   const { goBack } = useAppNavigation();
   const texts = useTranslations().brand_refresh.close_account_screen;
   const isRequested = useAppSelector(selectAccountStatus) === 'DELETION_REQUESTED';
+  // What keeps the account open may be gone since the customer was last here.
+  useStoreLoad(fetchUserInfoData(), { isEnabled: isRequested, refreshOnFocus: isRequested });
   const firstStep = isRequested ? STEPS.REQUESTED : STEPS.START;
   const [seen, setSeen] = useState(isRequested);
   const [currentStep, setCurrentStep] = useState<number>(firstStep);

@@ -4,6 +4,9 @@ import { View } from 'react-native';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { CLOSE_ACCOUNT_REQUESTED_EVENTS as closeAccountRequestedAnalytics } from '@/settings/event-tables/closeAccountEvents';
+import { useAppSelector } from '@/store/hooks';
+import { selectClosingProblem } from '@/store/trade-account/selectors';
+import { ZUIBanner } from '@/ui/feedback/ZUIBanner';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -31,6 +34,7 @@ export function CloseAccountRequestedContainer({
 }: StepProps) {
   const styles = useStyles();
   const texts = useTranslations().brand_refresh.close_account_screen.requested_closing_section;
+  const problem = useAppSelector(selectClosingProblem);
   useEffect(() => logAnalytics(closeAccountRequestedAnalytics.SCREEN_LOAD()), []);
   return (
     <Step testID={testID} header={texts.header_text} headerTestID={testIds.HEADER}>
@@ -40,9 +44,13 @@ export function CloseAccountRequestedContainer({
         <ZUITextView variant="Sub3-Semi">{texts.account_closure_text}</ZUITextView>
         <ZelBadge tone="secondary" text={texts.account_closure_status} style={styles.badge} />
       </View>
-      <ZUITextView variant="Caption1-Reg" color="B03">
-        {texts.account_closure_description_text}
-      </ZUITextView>
+      {problem ? (
+        <ZUIBanner showInfoIcon type="warning" text={problem} />
+      ) : (
+        <ZUITextView variant="Caption1-Reg" color="B03">
+          {texts.account_closure_description_text}
+        </ZUITextView>
+      )}
       <ButtonPair
         testID={testIds.FOOTER}
         left={{

@@ -6,6 +6,7 @@ import { selectAccountNudges } from '@/store/portfolio/selectors';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
+import { whileAway } from '@/testing/whileAway';
 import { toasts } from '@/ui/feedback/toastQueue';
 import { logIn } from '@backend/testing';
 
@@ -59,6 +60,17 @@ test.each([
     expect(screen.queryByText(/almost ready|almost there|add funds now/i)).toBeNull();
   },
 );
+
+test('who has asked already reads what is still in the way, until it is gone', async () => {
+  const { backend } = await openScreen('olivia', Routes.CLOSE_ACCOUNT, undefined, (world) => {
+    world.customer('olivia').status = 'DELETION_REQUESTED';
+    world.situation('no holdings', 'olivia');
+  });
+  expect(screen.getByText(/brokerage account isn’t empty/)).toBeOnTheScreen();
+  expect(screen.queryByText(/up to 5 business days/)).toBeNull();
+  await whileAway(() => backend.situation('balance zero', 'olivia'));
+  expect(screen.queryByText(/brokerage account isn’t empty/)).toBeNull();
+});
 
 test.each([
   ['money in portfolios', 'siti', /still money in your portfolios/],
