@@ -11,6 +11,9 @@ export const home = {
   'documents overdue': (_world, customer) => {
     customer.documentsDueInDays = 0;
   },
+  'overdue documents received': (_world, customer) => {
+    customer.documentsDueInDays = undefined;
+  },
   'review due': (_world, customer) => {
     customer.isReviewDue = true;
   },

@@ -116,7 +116,7 @@ export interface Customer {
   contractsToSign?: ExchangeEnum[];
   /** Markets of their region that are closed to them. */
   excludedExchanges?: ExchangeEnum[];
-  /** Further documents are needed, until so many days after the world began. */
+  /** Proofs of where their money comes from are needed, until so many days after the world began. */
   documentsDueInDays?: number;
   /** What they told about themselves may be out of date. */
   isReviewDue?: boolean;

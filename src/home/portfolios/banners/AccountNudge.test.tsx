@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
 import { selectAccountNudges } from '@/store/portfolio/selectors';
 import { setPortfolioNudges } from '@/store/portfolio/slice';
@@ -30,6 +31,28 @@ test('a closed warning stays away until there is another cause for it', async ()
   await turn('ACTIVE');
   await turn('DELETION_REQUESTED');
   expect(isWarned()).toBe(true);
+});
+
+test.each([
+  ['mei', 'trade blocked', 'Your brokerage account is blocked'],
+  ['olivia', 'trade blocked', 'Your brokerage account is blocked'],
+  ['siti', 'documents overdue', 'We need a few more documents'],
+  ['chloe', 'documents overdue', 'We need a few more documents'],
+])('the home tells %s of “%s”, and whom to ask', async (id, situation, title) => {
+  await openScreen(id, Routes.DASHBOARD, undefined, (backend) => backend.situation(situation, id));
+  expect(screen.getByText(title)).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Contact us' }));
+  await settle();
+  expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.CONTACT);
+});
+
+test('a blocked account takes no funds', async () => {
+  await openScreen('olivia', Routes.DASHBOARD, undefined, (backend) =>
+    backend.situation('trade blocked', 'olivia'),
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'Add funds' }));
+  await settle();
+  expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.TRADE_BLOCKED_USER);
 });
 
 test('a new tab, which knows of no warnings at first, remembers which ones were closed', async () => {

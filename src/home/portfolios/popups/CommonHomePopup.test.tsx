@@ -32,7 +32,7 @@ test('missing documents are told once the account is there, however late it come
   expect(hasSeen()).toBe(false);
   await pass(200);
   expect(hasSeen()).toBe(true);
-  screen.getByText(/within 11 days/);
+  screen.getByText(/Days left: 11/);
 });
 
 test('an announcement is shown once on a phone', async () => {
