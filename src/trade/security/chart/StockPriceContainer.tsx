@@ -9,7 +9,7 @@ import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { useAppSelector } from '@/store/hooks';
 import { StockDetailsLiveData } from '@/store/prices/StockDetailsLiveData';
-import { selectStockOverviewData } from '@/trade/security/store/selectors';
+import { selectStockMetaData, selectStockOverviewData } from '@/trade/security/store/selectors';
 import type { PricePoint } from '@/trade/security/store/slice';
 import type { StockDetailsOverview } from '@/trade/security/store/stockDataTransformer';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -55,6 +55,8 @@ export function StockPriceContainer({
   const styles = useStyles();
   const { colors } = useTheme();
   const overview = useAppSelector((state) => selectStockOverviewData(state, stockId));
+  const meta = useAppSelector((state) => selectStockMetaData(state, stockId));
+  const isHalted = meta !== undefined && !meta.isBuyable && !meta.isSellable;
   const isOpen = useIsMarketOpen(splitStockId(stockId).exchange);
   // The chart must not move under the finger when one line takes the place of two.
   const [notesHeight, setNotesHeight] = useState(0);
@@ -80,6 +82,7 @@ export function StockPriceContainer({
         render={(price) => (
           <StockPriceComponent
             {...price}
+            isInMarketHours={price.isInMarketHours && !isHalted}
             country={country}
             currencySymbol={currencySymbol}
             priceValue={priceValue}
