@@ -61,6 +61,24 @@ it('shows what is trending in the customer’s markets only', async () => {
   expect(tickers()).toEqual(['NVDA', 'AAPL', 'TSLA', 'VOO', 'BHP']);
 });
 
+it('says what is in the way of a recurring buy, and goes on with it afterwards', async () => {
+  await openScreen(
+    'olivia',
+    ActRoutes.SEARCH,
+    { defaultOrderType: 'Daily', sourceScreen: 'Recurring buy setup' },
+    (backend) => backend.situation('AU and crypto contracts to sign', 'olivia'),
+  );
+  await press(/BHP/);
+  await press(/I’ve read/, 'checkbox');
+  await press('Sign', 'button');
+  await pass(1000);
+  await press(/BHP/);
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: ActRoutes.TRADE_EXECUTION,
+    params: { stockId: 'BHP:AU', orderBuyOption: 'RECURRING' },
+  });
+});
+
 it('never shows the answer to an older query', async () => {
   const { backend } = await openScreen('mei', ActRoutes.SEARCH, {});
   backend.faults.next('SEARCH_STOCKS', { delay: 2000 });

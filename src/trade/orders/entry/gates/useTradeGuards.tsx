@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentType, useState } from 'react';
 
 import { useLookOut } from '@/app/product/useFreshMoney';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
@@ -22,6 +22,37 @@ const fetchMoney: AppThunk = (dispatch) => {
   dispatch(fetchUserInfoIfUserIsNew());
   dispatch(fetchTotalCashBalance());
 };
+
+interface SheetProps {
+  isVisible: boolean;
+  onDismiss: () => void;
+}
+
+const sheets: Record<TradeGate, ComponentType<SheetProps>> = {
+  onboarding: OnboardingReminderModal,
+  contracts: SignContractModal,
+  cryptoTerms: CryptoDisclaimerModal,
+  kyc: KycReminderModal,
+  blocked: TradeBlockedModal,
+  documents: DocumentsReminderModal,
+  firstFunds: FundingNudgeModal,
+  balance: LowBalanceModal,
+};
+
+interface TradeGateSheetProps {
+  /** What is in the way; none while there is nothing to say. */
+  gate: TradeGate | undefined;
+  onDismiss: () => void;
+}
+
+/** Says what keeps the customer from a trade, and leads to what opens the way. */
+export function TradeGateSheet({ gate, onDismiss }: TradeGateSheetProps) {
+  // It is still read while the sheet closes.
+  const [latest, setLatest] = useState(gate);
+  if (gate && gate !== latest) setLatest(gate);
+  const Sheet = latest && sheets[latest];
+  return Sheet && <Sheet isVisible={gate !== undefined} onDismiss={onDismiss} />;
+}
 
 interface TradeGuardOptions {
   exchange: ExchangeEnum | undefined;
@@ -49,21 +80,8 @@ export function useTradeGuards({ exchange, showFundingCard }: TradeGuardOptions)
     else setShown(gate);
     return gate === undefined;
   };
-  const sheetOf = (gate: TradeGate) => ({
-    isVisible: shown === gate,
-    onDismiss: () => setShown(undefined),
-  });
-  const sheets = (
-    <>
-      <OnboardingReminderModal {...sheetOf('onboarding')} />
-      <SignContractModal {...sheetOf('contracts')} />
-      <CryptoDisclaimerModal {...sheetOf('cryptoTerms')} />
-      <KycReminderModal {...sheetOf('kyc')} />
-      <TradeBlockedModal {...sheetOf('blocked')} />
-      <DocumentsReminderModal {...sheetOf('documents')} />
-      <FundingNudgeModal {...sheetOf('firstFunds')} />
-      <LowBalanceModal {...sheetOf('balance')} />
-    </>
-  );
-  return { passes, sheets };
+  return {
+    passes,
+    sheets: <TradeGateSheet gate={shown} onDismiss={() => setShown(undefined)} />,
+  };
 }
