@@ -106,7 +106,7 @@ test('each reward shows its state, but a partner’s code opens nothing', async 
   }
   expect(states).toEqual(['Active', 'Under review', 'Expired', 'Ineligible', 'Credited']);
   // 90 days after the code was applied
-  expect(sheets[0]).toContain('Expires: 31 May 2026');
+  expect(sheets[0]).toContain('Expiry: 31 May 2026');
 });
 
 const withPromo =
@@ -132,7 +132,7 @@ test('the brokerage’s history leads to the redemption of a code', async () => 
   fireEvent.press(screen.getAllByRole('button', { name: /SUMMER/ })[0] ?? screen.root);
   await settle();
   // 90 days after the day that it was applied on in Sydney
-  expect(screen.getByText('Expires:', { exact: false })).toHaveTextContent('Expires: 4 Jun 2024');
+  expect(screen.getByText('Expiry:', { exact: false })).toHaveTextContent('Expiry: 4 Jun 2024');
   await press(/^Redeem a code/);
   expect(screen.getByText('Have a code?')).toBeOnTheScreen();
   expect(screen.getByText('06 Mar 2024')).toBeOnTheScreen();
