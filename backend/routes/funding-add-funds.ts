@@ -152,13 +152,17 @@ post(
       const basket = basketOf(world, customer);
       if (basket) {
         const items = basket.items.filter(getsMoney);
-        checkReceivers(world, customer.id, items);
         const percentages = items.map(({ percentage }) => percentage);
         const amounts = shares(percentages, deposit.amount.toNumber());
-        for (const [index, { portfolioId }] of items.entries())
-          announceDeposit(world, ownPortfolio(world, portfolioId), {
+        const allocation = items.map(({ portfolioId }, index) => ({
+          portfolioId,
+          amount: amounts[index] ?? 0,
+        }));
+        checkReceivers(world, customer.id, { currency: deposit.currency, allocation });
+        for (const part of allocation)
+          announceDeposit(world, ownPortfolio(world, part.portfolioId), {
             ...deposit,
-            amount: new Big(amounts[index] ?? 0),
+            amount: new Big(part.amount),
           });
         return;
       }
