@@ -8,7 +8,6 @@ import { ZUIToast } from '@/ui/feedback/ZUIToast';
 
 test.each([
   [Routes.DASHBOARD, {}],
-  [Routes.PORTFOLIO_CARDS, { type: 'investments' }],
   [Routes.MANAGE_FUNDS, {}],
 ] as const)('%s says that the plan can’t be loaded, and opens none', async (route, params) => {
   await openScreen('chloe', route, params, ({ faults }) =>
@@ -20,6 +19,15 @@ test.each([
   await settle();
   expect(toast.mock.calls.map(([text]) => text)).toEqual([expect.stringMatching(/went wrong/)]);
   expect(navigation.getCurrentRoute()?.key).toBe(before);
+});
+
+test('a portfolio whose plan can’t be loaded is paid into by itself', async () => {
+  await openScreen('chloe', Routes.PORTFOLIO_CARDS, { type: 'investments' }, ({ faults }) =>
+    faults.next('ACCOUNT_TRANSFER_PLAN', { status: 500, times: 9 }),
+  );
+  fireEvent.press(screen.getAllByRole('button', { name: /^Add funds/i })[0] as never);
+  await settle();
+  expect(navigation.getCurrentRoute()?.name).toBe(Routes.ADD_FUNDS);
 });
 
 test('whoever has left before the plan is there stays where they are', async () => {

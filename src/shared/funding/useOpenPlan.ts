@@ -1,3 +1,4 @@
+import { navigation } from '@/app/navigation/navigation';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { Routes } from '@/constants/routes';
 import type { TransferPlanParams } from '@/funding/recurring/transfer-plan/params';
@@ -14,7 +15,7 @@ import { showToast } from '@/ui/feedback/showToast';
 
 /**
  * Leads to the customer's transfer plan, or to its set-up where there is none. A plan in which the portfolio has no
- * share is changed first. A plan that can't be loaded is none of these.
+ * share is changed first. A plan that can't be loaded is none of these: the portfolio is paid into by itself.
  */
 export function useOpenPlan() {
   const dispatch = useAppDispatch();
@@ -32,14 +33,21 @@ export function useOpenPlan() {
       const { state, planId, hasShare } = getPlanned();
       if (!planId) navigate(Routes.SETUP_TRANSFER_PLAN, params);
       else if (hasShare) navigate(Routes.TRANSFER_INSTRUCTION, { ...params, planId });
-      // Until the money is booked the plan can't be saved. The portfolio can still be paid into by itself.
+      // Until the money is booked the plan can't be saved.
       else if (selectIsTransferReceived(state)) navigate(Routes.ADD_FUNDS, params);
       else navigate(Routes.EDIT_TRANSFER_PLAN, params);
     };
-    const fail = () => showToast(errors.unknown_error_text, { type: 'error' });
+    const fail = () => {
+      if (portfolioId) navigate(Routes.ADD_FUNDS, params);
+      else showToast(errors.unknown_error_text, { type: 'error' });
+    };
+    // Whoever has gone elsewhere meanwhile isn't led away from there.
+    const ifStillHere = (next: () => void) => () => {
+      const isCovered = navigation.getCurrentRoute()?.name === Routes.NO_INTERNET_CONNECTION;
+      if (isFocused() || isCovered) next();
+    };
     const { planId, hasShare } = getPlanned();
     if (planId && hasShare) open();
-    // Whoever has gone elsewhere meanwhile isn't led away from there.
-    else dispatch(getTransferPlans(() => isFocused() && open(), fail));
+    else dispatch(getTransferPlans(ifStillHere(open), ifStillHere(fail)));
   };
 }

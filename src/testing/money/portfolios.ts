@@ -70,7 +70,8 @@ export const portfolios = {
       return app;
     },
     send: [button(/^continue$/i)],
-    done: R.SETUP_TRANSFER_PLAN,
+    // Where the plan can’t be loaded, the portfolio is paid into by itself.
+    done: new RegExp(`^(${R.SETUP_TRANSFER_PLAN}|${R.ADD_FUNDS})$`),
   },
   'a recommended basket': {
     ...creation,
