@@ -72,7 +72,7 @@ export function withdrawCash(
   if (bank && lacksDocuments(world, account.owner, bank, draft))
     throw new Refusal(
       0,
-      'We need a document about this bank account first. Please add it to a withdrawal from one of your portfolios, or contact us.',
+      'We need a document about this bank account first. Please add it to a withdrawal from a managed portfolio, if you have one, or contact us.',
     );
   // Between the two it could neither be invested nor called back.
   if (draft.to !== 'outside') checkProven(world, account.owner);

@@ -1,6 +1,6 @@
 import type Big from 'big.js';
 
-import { COUNTRIES, type Currency } from '@/constants/countries';
+import type { Currency } from '@/constants/countries';
 import { WITHDRAWAL_WITHOUT_VERIFICATION_LIMIT } from '@/constants/money';
 import type { BankAccount } from '@/store/user/records';
 import type { World } from '@backend/world';
@@ -37,14 +37,14 @@ function checkNumber(world: World, owner: string, accountNumber: string, own?: B
   if (known) throw new Refusal(0, 'You have already added this bank account.');
 }
 
-/** In Singapore the SWIFT code tells: its fifth and sixth letters are the country. */
+/** The fifth and sixth letters of a SWIFT code are the country. */
 const isAbroad = (
   world: World,
   owner: string,
   { swiftCode, accountOutsideSingapore }: BankDraft,
 ): boolean | undefined =>
-  swiftCode && findCustomer(world, owner)?.region === COUNTRIES.SG
-    ? swiftCode.slice(4, 6).toUpperCase() !== 'SG'
+  swiftCode
+    ? swiftCode.slice(4, 6).toLowerCase() !== findCustomer(world, owner)?.region
     : accountOutsideSingapore;
 
 /** Ids of accounts about which their owner has sent documents. */
@@ -52,7 +52,7 @@ const documented = part(() => new Set<number>());
 
 export const addDocuments = (world: World, { id }: BankAccount) => void documented(world).add(id);
 
-/** Asked wherever money leaves for a bank: some accounts that we haven't verified get it only with documents about them. */
+/** Asked whenever a customer sends money to a bank: some unverified accounts get it only with documents about them. */
 export function lacksDocuments(
   world: World,
   owner: string,
@@ -114,16 +114,12 @@ export function changeBank(
   { payoutDefault, ...changes }: Partial<BankDraft> & { payoutDefault?: boolean },
 ): void {
   const bank = findBank(world, owner, id);
-  const { accountNumber, accountOutsideSingapore } = bank;
-  const isElsewhere = isOtherBank(bank, { ...bank, ...changes });
-  checkNumber(world, owner, changes.accountNumber ?? accountNumber, bank);
+  const before = { ...bank };
+  checkNumber(world, owner, changes.accountNumber ?? bank.accountNumber, bank);
   Object.assign(bank, changes);
   bank.accountOutsideSingapore = isAbroad(world, owner, bank);
-  const isOther =
-    isElsewhere ||
-    bank.accountNumber !== accountNumber ||
-    Boolean(bank.accountOutsideSingapore) !== Boolean(accountOutsideSingapore);
-  if (isOther) {
+  // What we know about an account holds for that one only.
+  if (isOtherAccount(before, bank) || isOtherBank(before, bank)) {
     bank.isVerified = !bank.accountOutsideSingapore;
     documented(world).delete(id);
   }
