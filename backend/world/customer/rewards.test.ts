@@ -6,10 +6,11 @@ import { defaults } from '@backend/settings';
 import { createWorld } from '@backend/world';
 import { accountOf, changeCash } from '@backend/world/brokerage/accounts';
 import { setFreeCash } from '@backend/world/brokerage/fixture';
+import { send } from '@backend/world/funding/transit';
 import { playPortfolio } from '@backend/world/managed/fixture';
 import { standing } from '@backend/world/managed/past';
 import { portfoliosOf } from '@backend/world/managed/portfolios';
-import { redeem } from '@backend/world/managed/trading';
+import { potOf, redeem } from '@backend/world/managed/trading';
 
 import { type Customer, findCustomer } from './customers';
 import { payReward } from './rewards';
@@ -49,13 +50,20 @@ test('a reward is neither earned nor paid in for the next one', () => {
   const customer = findCustomer(world, 'yuki') as Customer;
   const type = PORTFOLIO_TYPES.PLOVA_HK_HKD;
   playPortfolio(world, customer, { id: 190_003, type, name: 'First', daysAgo: 0, deposit: 6000 });
+  playPortfolio(world, customer, { id: 190_004, type, name: 'Second', daysAgo: 0 });
   world.jobs.runDue();
   expect(payReward(world, customer, invitation)).toBe(true);
-  const [portfolio] = portfoliosOf(world, customer);
-  const now = portfolio && standing(world, portfolio);
+  const [portfolio, other] = portfoliosOf(world, customer);
+  if (!portfolio || !other) throw new Error('no portfolios');
+  const now = standing(world, portfolio);
   expect([now?.growth, now?.invested.toNumber(), now?.nav.toNumber()]).toEqual([1, 6300, 6300]);
-  // The next one asks for all that is there now.
-  expect(payReward(world, customer, { ...invitation, least: 1050 })).toBe(false);
+  // The next one asks for all that is there now, wherever it is moved.
+  const next = { ...invitation, least: 1050 };
+  expect(payReward(world, customer, next)).toBe(false);
+  const move = { kind: 'transfer', from: potOf(portfolio), to: potOf(other) } as const;
+  const all = { amount: new Big(6300), currency: 'HKD' } as const;
+  send(world, { owner: customer.id, ...move, ...all }, [['completed', 0]]);
+  expect(payReward(world, customer, next)).toBe(false);
 });
 
 test('money that is only changed isn’t put in again', () => {
@@ -68,4 +76,12 @@ test('money that is only changed isn’t put in again', () => {
   expect(payReward(world, customer, reward)).toBe(false);
   setFreeCash(world, account, 'AUD', 400);
   expect(payReward(world, customer, reward)).toBe(true);
+});
+
+test('money that goes back and forth is paid in once', () => {
+  const world = createWorld(defaults);
+  const customer = findCustomer(world, 'ava') as Customer;
+  const account = accountOf(world, customer);
+  for (const free of [600, 0, 600]) setFreeCash(world, account, 'AUD', free);
+  expect(payReward(world, customer, { ...invitation, productType: 'TRADE' })).toBe(false);
 });

@@ -6,10 +6,8 @@ import type { World } from '@backend/world';
 import { accountOf, cashPot } from '@backend/world/brokerage/accounts';
 import { newNumber } from '@backend/world/core/ids';
 import { book, type Cause, type Pot } from '@backend/world/core/ledger';
-import { total } from '@backend/world/core/money';
-import { addMovement, movementsOf } from '@backend/world/core/movements';
-import { standing } from '@backend/world/managed/past';
-import { currencyOf, isGuaranteed, isSrs, portfoliosOf } from '@backend/world/managed/portfolios';
+import { addMovement, latestOf, movementsOf } from '@backend/world/core/movements';
+import { isGuaranteed, isSrs, portfoliosOf } from '@backend/world/managed/portfolios';
 import { invest, navOf, potOf } from '@backend/world/managed/trading';
 import { convert } from '@backend/world/market/forex';
 
@@ -32,6 +30,23 @@ export function amountsOf({ bonus, least }: Pick<Reward, 'bonus' | 'least'>, reg
 export const isOpenTo = (region: Country, { productType }: Reward) =>
   region !== (productType === 'WEALTH' ? COUNTRIES.AU : COUNTRIES.HK);
 
+/**
+ * What the customer has put into these pots, neither moved between them nor paid by us. Who has taken out more than they
+ * put in, since it grew, owes nothing.
+ */
+function paidInto(world: World, owner: string, pots: readonly Pot[], currency: Currency): Big {
+  const nothing = new Big(0);
+  return movementsOf(world, owner)
+    .filter(({ state }) => state === 'completed')
+    .filter(({ kind }) => kind === 'deposit' || kind === 'transfer' || kind === 'withdrawal')
+    .toSorted((one, other) => latestOf(one) - latestOf(other))
+    .reduce((sum, { from, to, amount, currency: paid }) => {
+      const sign = Number(pots.includes(to)) - Number(pots.includes(from));
+      const left = sum.plus(convert(world, amount, paid, currency).times(sign));
+      return left.gt(0) ? left : nothing;
+    }, nothing);
+}
+
 /** Pays a reward once the customer has put in what it asks for. Answers whether it did. */
 export function payReward(world: World, customer: Customer, reward: Reward): boolean {
   if (customer.isClosed) return false;
@@ -39,11 +54,8 @@ export function payReward(world: World, customer: Customer, reward: Reward): boo
   const least = (bonus / reward.bonus) * reward.least;
   const amount = new Big(bonus);
   // Money that is changed on its way loses up to a cent, which must not cost anybody the reward.
-  // And who has taken out more than they put in, since it grew, owes nothing.
-  const isEnough = (paidIn: readonly Big[]) =>
-    total(paidIn.filter((one) => one.gt(0)))
-      .round()
-      .gte(least);
+  const isEnough = (...pots: Pot[]) =>
+    paidInto(world, customer.id, pots, currency).round().gte(least);
   const pay = (to: Pot, move: (cause: Cause) => void) => {
     const id = newNumber(world);
     move({ kind: 'reward', id: String(id) });
@@ -56,27 +68,17 @@ export function payReward(world: World, customer: Customer, reward: Reward): boo
   if (reward.productType === 'TRADE') {
     if (!customer.brokeragePortfolioId) return false;
     const to = cashPot(accountOf(world, customer));
-    // What the account has earned or exchanged isn't new money.
-    const funded = movementsOf(world, customer.id).filter(
-      ({ to: target, state, kind }) =>
-        target === to && state === 'completed' && (kind === 'deposit' || kind === 'transfer'),
-    );
-    const paidIn = funded.map((one) => convert(world, one.amount, one.currency, currency));
-    if (!isEnough(paidIn)) return false;
+    if (!isEnough(to)) return false;
     return pay(to, (cause) =>
       book(world, cause, [{ from: 'rewards', to, unit: currency, amount }]),
     );
   }
   // Nothing can be added to a running term, nor to money of the retirement scheme.
   const portfolios = portfoliosOf(world, customer).filter(
-    (one) => !isGuaranteed(one) && !isSrs(one) && navOf(world, one).gt(0),
+    (one) => !isGuaranteed(one) && !isSrs(one),
   );
-  const [portfolio] = portfolios;
-  const paidIn = portfolios.map((one) => {
-    const now = standing(world, one);
-    return convert(world, now?.invested.minus(now.rewards) ?? 0, currencyOf(one), currency);
-  });
-  if (!portfolio || !isEnough(paidIn)) return false;
+  const portfolio = portfolios.find((one) => navOf(world, one).gt(0));
+  if (!portfolio || !isEnough(...portfolios.map(potOf))) return false;
   return pay(potOf(portfolio), (cause) =>
     invest(world, portfolio, 'rewards', amount, currency, cause),
   );

@@ -14,8 +14,6 @@ export interface PastDay {
   nav: Big;
   /** Paid in less paid out, without what the portfolio earned. */
   invested: Big;
-  /** What of that came from us. */
-  rewards: Big;
   /** Taken out since the beginning, without dividends. */
   withdrawn: Big;
   /** Dividends that left the portfolio. */
@@ -54,7 +52,6 @@ function createStory(world: World, portfolio: ManagedPortfolio) {
   let unit = '';
   let units = nothing;
   let invested = nothing;
-  let rewards = nothing;
   let withdrawn = nothing;
   let payouts = nothing;
   /** While the portfolio is empty, and what one unit counts since it isn't. */
@@ -81,7 +78,6 @@ function createStory(world: World, portfolio: ManagedPortfolio) {
       if (kind === 'dividend') payouts = payouts.minus(money);
       else if (isFlow) {
         invested = invested.plus(money);
-        if (kind === 'reward') rewards = rewards.plus(money);
         if (money.lt(0)) withdrawn = withdrawn.minus(money);
       }
       // What managing it costs is for all that was held in the month before, however little is left of it.
@@ -98,7 +94,6 @@ function createStory(world: World, portfolio: ManagedPortfolio) {
       day,
       nav: worth(world, unit, units, day),
       invested,
-      rewards,
       withdrawn,
       payouts,
       growth: units.eq(0) ? growth : factor * priceOn(day),
