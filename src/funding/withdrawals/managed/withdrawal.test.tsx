@@ -55,6 +55,8 @@ async function enterCode(backend: Backend, code?: string) {
   await settle();
 }
 
+const askBefore = (backend: Backend) => backend.situation('withdrawal received', 'siti');
+
 /** Just after a prompt the phone opens no other. */
 async function reviewLater() {
   await waitFor(() => expect(BiometricsService.isPromptOngoing).toBe(false));
@@ -230,18 +232,25 @@ test('everything goes, although the portfolio can’t be loaded again afterwards
   await waitFor(() => expect(route()).toBe(Routes.TRANSACTIONS));
 });
 
-test('whoever falls below their tier learns what that costs', async () => {
-  await openScreen('siti', Routes.FUND_WITHDRAWAL, { id: 100_301, withdraw: 'partial' });
-  await chooseBank(/^DBS Bank/);
-  await review('500');
-  await screen.findByRole('button', { name: 'Confirm' });
-  const warning =
-    /^Your tier becomes Black\. Managed portfolios then cost 0\.5% a year instead of 0\.4%/;
-  expect(screen.queryByText(warning)).toBeNull();
-  await press('Close');
-  await review('9000');
-  expect(await screen.findByText(warning)).toBeOnTheScreen();
-});
+test.each([
+  ['alone', '2000', '9000', () => {}],
+  ['together with what was asked for before', '1000', '2000', askBefore],
+])(
+  'whoever falls below their tier learns what that costs: %s',
+  async (_, little, much, prepare) => {
+    const params = { id: 100_301, withdraw: 'partial' } as const;
+    await openScreen('siti', Routes.FUND_WITHDRAWAL, params, prepare);
+    await chooseBank(/^DBS Bank/);
+    await review(little);
+    await screen.findByRole('button', { name: 'Confirm' });
+    const warning =
+      /^Your tier becomes Black\. Managed portfolios then cost 0\.5% a year instead of 0\.4%/;
+    expect(screen.queryByText(warning)).toBeNull();
+    await press('Close');
+    await review(much);
+    expect(await screen.findByText(warning)).toBeOnTheScreen();
+  },
+);
 
 test('who empties a portfolio learns which transfers will fail without its money', async () => {
   await openScreen('mei', Routes.FUND_WITHDRAWAL, { id: 100_107, withdraw: 'full' });
