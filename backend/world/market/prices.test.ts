@@ -143,6 +143,8 @@ it('stands still while a security is halted, and goes on from where the market h
   restrictSecurity(world, apple.id, 'halted');
   world.clock.advance('3 days');
   other.clock.advance('3 days');
+  // It is halted already.
+  restrictSecurity(world, apple.id, 'halted');
   expect([price(), chart(world, apple, 'ONE_DAY').at(-1)?.price]).toEqual([before, before]);
   restrictSecurity(world, apple.id, 'sell only');
   expect(price()).toBe(securityQuote(other, apple.id).price);

@@ -16,16 +16,17 @@ interface Restricted {
 /** Securities that can't be traded freely, such as one that leaves its exchange. The latest restriction holds. */
 const restrictions = part(() => new Map<string, Restricted[]>());
 
-export const restrictSecurity = (world: World, id: string, restriction: Restriction) =>
-  void restrictions(world).set(id, [
-    ...(restrictions(world).get(id) ?? []),
-    { restriction, since: world.clock.now() },
-  ]);
-
 const restrictionAt = (world: World, id: string, time: number) =>
   restrictions(world)
     .get(id)
     ?.findLast(({ since }) => since <= time);
+
+export function restrictSecurity(world: World, id: string, restriction: Restriction): void {
+  const since = world.clock.now();
+  // Said again, it goes on as it was.
+  if (restrictionAt(world, id, since)?.restriction === restriction) return;
+  restrictions(world).set(id, [...(restrictions(world).get(id) ?? []), { restriction, since }]);
+}
 
 export function isTradable(world: World, id: string, side: OrderSideEnum): boolean {
   const { restriction } = restrictionAt(world, id, world.clock.now()) ?? {};
