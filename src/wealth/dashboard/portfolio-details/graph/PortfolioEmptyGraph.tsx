@@ -15,8 +15,8 @@ const MUTED = { variant: 'Label-Regular-Sm', color: 'materialOutlineVariant' } a
 export function PortfolioEmptyGraph() {
   const styles = useStyles();
   const texts = useTranslations().portfolio;
-  const [today] = useState(() => getNow().toDate());
-  const monthAgo = new Date(today.getFullYear(), today.getMonth() - 1, today.getDate());
+  const [today] = useState(getNow);
+  const monthAgo = today.subtract(1, 'month');
   return (
     <View style={styles.graph} testID={ids.CONTAINER}>
       {Y_LABELS.map((label) => (
