@@ -2,7 +2,8 @@ import { accountOf, positionsPot } from './brokerage/accounts';
 import { positionsOf } from './brokerage/positions';
 import { freeCash, sellableUnits } from './brokerage/reserve';
 import { mustHold } from './core/check';
-import { balance } from './core/ledger';
+import { balance, contents } from './core/ledger';
+import { isOver, movementsOf } from './core/movements';
 import { findChild } from './customer/children';
 import { customers } from './customer/customers';
 import { instructionsOf } from './funding/instructions';
@@ -38,6 +39,20 @@ mustHold((world) =>
       ];
     }),
   ),
+);
+
+/** What has left one place and not reached the next lies in a pot of its own, and nothing stays there. */
+mustHold((world) =>
+  customers(world)
+    .flatMap(({ id }) => movementsOf(world, id))
+    .filter((movement) => {
+      const isMoving = movement.hasLeft === true && !isOver(movement);
+      const [money, ...others] = contents(world, `transit:${movement.id}`);
+      if (!isMoving || !money) return isMoving !== Boolean(money);
+      const [currency, amount] = money;
+      return others.length > 0 || currency !== movement.currency || !amount.eq(movement.amount);
+    })
+    .map(({ id, kind }) => `The ${kind} ${id} has other money on its way than it says`),
 );
 
 mustHold((world) =>
