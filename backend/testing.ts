@@ -19,8 +19,10 @@ type Body = any;
 
 const used = new Set<Backend>();
 afterEach(() => {
-  for (const backend of used) backend.check();
+  const backends = [...used];
+  // What is wrong in one of them is no fault of the next test.
   used.clear();
+  for (const backend of backends) backend.check();
 });
 
 /** Sends requests as the app does: `await app('LOGIN_URL', { email, password })`. */

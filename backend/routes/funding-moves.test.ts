@@ -1,11 +1,9 @@
+import type { Currency } from '@/constants/countries';
 import { otpHeaderKey } from '@/constants/headers';
 import { createBackend } from '@backend/index';
-import { appOf, logIn } from '@backend/testing';
+import { appOf, inDollars, logIn } from '@backend/testing';
 import { random } from '@backend/world/core/random';
 import { currencyOf } from '@backend/world/managed/portfolios';
-
-const perDollar = { USD: 1, SGD: 1.34, HKD: 7.8, AUD: 1.52 };
-type Currency = keyof typeof perDollar;
 
 const brokerage = '700001';
 /** The first hours of a day in Singapore: what portfolios are worth doesn't change before the next. */
@@ -18,7 +16,7 @@ type App = ReturnType<typeof appOf>;
 function moneyOf(backend: Backend): number {
   const { portfolios, cash, movements } = backend.possessions('mei');
   const dollars = (amount: { toNumber: () => number }, currency: Currency) =>
-    amount.toNumber() / perDollar[currency];
+    inDollars(amount.toNumber(), currency);
   return [
     ...portfolios.map((portfolio) => dollars(portfolio.value, currencyOf(portfolio))),
     ...Object.entries(cash).map(([currency, amount]) => dollars(amount, currency as Currency)),

@@ -1,6 +1,6 @@
 import type { Holding } from '@/store/trade-account/slice';
 import { createBackend } from '@backend/index';
-import { logIn } from '@backend/testing';
+import { inDollars, logIn } from '@backend/testing';
 
 async function start(id = 'mei') {
   const backend = createBackend();
@@ -267,17 +267,13 @@ test('the brokerage’s figures agree wherever they stand', async () => {
   expect(activeHoldings.map((one: { currentVal: number }) => one.currentVal)).toEqual(
     holdings.map((one: { currentVal: number }) => one.currentVal),
   );
-  const perDollar: Record<string, number> = { USD: 1, SGD: 1.34, HKD: 7.8 };
-  const inDollars = (key: 'currentVal' | 'cost', all: Holding[] = holdings) =>
-    all.reduce((sum, one) => sum + one[key] / (perDollar[one.currency] ?? 1), 0);
+  const totalOf = (key: 'currentVal' | 'cost', all: Holding[] = holdings) =>
+    all.reduce((sum, one) => sum + inDollars(one[key], one.currency), 0);
   const options = holdings.filter(({ optionSecurityMeta }: Holding) => optionSecurityMeta);
-  expect(Number(top.netInvested.options)).toBeCloseTo(inDollars('cost', options), 0);
-  expect(Number(top.netInvested.equity)).toBeCloseTo(
-    inDollars('cost') - inDollars('cost', options),
-    0,
-  );
+  expect(Number(top.netInvested.options)).toBeCloseTo(totalOf('cost', options), 0);
+  expect(Number(top.netInvested.equity)).toBeCloseTo(totalOf('cost') - totalOf('cost', options), 0);
   const worth =
-    inDollars('currentVal') + Number(cash.totalCashBalance) + Number(config.pendingBuyOrderAmount);
+    totalOf('currentVal') + Number(cash.totalCashBalance) + Number(config.pendingBuyOrderAmount);
   expect(top.currentValue).toBeCloseTo(worth, 0);
   expect(top.historicalNavs.at(-1)).toMatchObject({ date: '2026-03-04', value: top.currentValue });
   expect(summaries.HISTORICAL_NAVS).toHaveLength(4);
