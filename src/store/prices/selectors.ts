@@ -225,18 +225,18 @@ export const selectAllHoldings = createSelector(
   (holdings, options, soldToday) => [...holdings, ...options, ...soldToday],
 );
 
-/** The last closes that are newer than the holdings, as a text; empty while there are none. */
-export const selectNewCloses = createSelector(
+/** Whether a market's day has begun since the holdings were loaded: what they say of the day is about the one before. */
+export const selectAreHoldingsOutdated = createSelector(
   [selectPriceData, selectAllHoldings],
   (prices, holdings) =>
-    holdings
-      .flatMap((holding) => {
-        const { lp, t = 0 } = prices[getStockId(holding)] ?? {};
-        const isNew =
-          lp !== holding.lastClosingPrice && t > holding.latestTickPriceTimestampInMillis;
-        return lp && isNew ? `${getStockId(holding)} ${lp}` : [];
-      })
-      .join(),
+    holdings.some((holding) => {
+      const { lp, t = 0 } = prices[getStockId(holding)] ?? {};
+      return (
+        Boolean(lp) &&
+        lp !== holding.lastClosingPrice &&
+        t > holding.latestTickPriceTimestampInMillis
+      );
+    }),
 );
 
 /** Without the rate of one, their values can't be added up. */

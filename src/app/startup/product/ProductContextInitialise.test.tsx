@@ -82,21 +82,28 @@ test('the brokerage loads what its screens share, and ends with the session', as
   expect(user()).toMatchObject({ isTradeInitialised: false, initialiseTrade: true });
 });
 
-test('holdings load anew when a market’s day begins', async () => {
-  const { store, sent } = await open('mei');
+test('holdings load anew when a market’s day begins, also after a lost answer', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { backend, store, sent } = await open('mei');
   act(() => void store.dispatch(setTradeInitialise(true)));
   const held = () => selectHoldings(store.getState())[0];
   await waitFor(() => expect(held()).toBeDefined());
   await settled();
   const { ticker: s = '', country: c = '', currentPrice: cp = 0 } = held() ?? {};
   const lp = cp + 1;
-  sent();
+  const countLoads = () => sent().filter((one) => one === 'FETCH_HOLDINGS').length;
+  countLoads();
+  backend.faults.next('FETCH_HOLDINGS', { answer: 'lost' });
   for (const later of [1, 2]) {
     const tick = { s, c, cp, lp, t: Date.now() + later };
     act(() => void store.dispatch(updateTickerPrice({ [getStockId(s, c)]: tick })));
     await settled();
   }
-  expect(sent().filter((one) => one === 'FETCH_HOLDINGS')).toHaveLength(1);
+  expect(countLoads()).toBe(1);
+  act(() => jest.advanceTimersByTime(30_000));
+  await settled();
+  expect(countLoads()).toBe(1);
+  jest.useRealTimers();
 });
 
 test('whoever has no brokerage account yet gets everything once it is there', async () => {
