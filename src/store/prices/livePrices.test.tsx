@@ -272,7 +272,8 @@ test('the account’s figures follow the live prices', () => {
   const { result } = renderHook(
     () => ({
       account: useLivePortfolioData({ reportingCurrency: 'USD', initialCryptoValue: 5.004 }),
-      security: useLiveHoldingDataWithDerivatives('AAPL', 'US', 'USD', 100, 100, 2, 1, 150),
+      // Known since the close before the newest one
+      security: useLiveHoldingDataWithDerivatives('AAPL', 'US', 'USD', 100, 90, 2, 1, 150),
     }),
     { wrapper },
   );

@@ -19,6 +19,7 @@ import {
   selectLiveEquityHoldingsValue,
   selectLiveOneDayHoldingChange,
   selectLiveOptionHoldingsValue,
+  selectTickerLastClosingPrice,
   selectTickerPrice,
 } from './selectors';
 import { calculateTickerChangeData } from './tickerChange';
@@ -53,7 +54,14 @@ export function useLiveHoldingData(
   const livePrice = useFocusedSelector((state) => selectTickerPrice(state, ticker, market));
   const liveCurrentPrice = livePrice ?? toDecimal(initialPrice)?.toNumber() ?? 0;
   const lastClose = toDecimal(lastClosingPrice)?.toNumber();
-  const { change, changePercent } = calculateTickerChangeData(liveCurrentPrice, lastClose);
+  // The price has changed since the newest close, the position since the one that its record knows.
+  const liveLastClose = useFocusedSelector((state) =>
+    selectTickerLastClosingPrice(state, ticker, market),
+  );
+  const { change, changePercent } = calculateTickerChangeData(
+    liveCurrentPrice,
+    liveLastClose || lastClose,
+  );
   const liveCurrentValue = product(liveCurrentPrice, quantity).toNumber();
   const { overallReturn, overallReturnPercent } = calculateHoldingsData(liveCurrentValue, cost);
   const day = getDayChange(
