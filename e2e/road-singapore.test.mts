@@ -116,7 +116,7 @@ void test('Singapore: from the sign-up to a withdrawal, and back with a new pass
   await page.getByText('Ready for instant funding').waitFor();
   for (const key of '10000') await press(key);
   await slide('Slide to confirm');
-  await see('USD 7,462.68 on its way');
+  await see('SGD 10,000.00 on its way');
   await advance('1 day');
   await press('Home');
   await checkFigures({ hasBrokerage: false });
