@@ -153,6 +153,5 @@ function getFields(
 
 const useStyles = makeStyles(({ spacing }) => ({
   form: { gap: spacing.s4, marginTop: spacing.s4 },
-  // In line with the box.
   button: { marginTop: spacing.s4 },
 }));
