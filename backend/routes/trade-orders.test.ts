@@ -56,7 +56,7 @@ test('the cash that covers a put pays for buying it back, and for nothing else',
 });
 
 test('nothing is bought while documents are missing, but sold, and bought back', async () => {
-  const { backend, app, portfolioId, order, contract } = await start();
+  const { backend, app, portfolioId, place, order, unitsOf, contract } = await start();
   const { ticker } = await contract('PUT');
   expect(await order({ side: 'SELL', ticker, units: 1 })).toBe('EXECUTED');
   backend.situation('documents put off', id);
@@ -68,7 +68,10 @@ test('nothing is bought while documents are missing, but sold, and bought back',
   const { body } = await app('CREATE_RECURRING_BUY_DATA', recurring);
   expect(body.message).toMatch(/complete your documents/);
 
-  expect(await order({ ticker, units: 1 })).toBe('EXECUTED');
+  expect((await place({ ticker, units: 1 })).status).toBe(200);
+  expect(await order({ ticker, units: 1 })).toMatch(/complete your documents/);
+  backend.clock.advance('5 seconds');
+  expect(unitsOf(`${ticker}:US`)).toBe(0);
   expect(await order({ side: 'SELL', ticker: 'AAPL', units: 1 })).toBe('EXECUTED');
 });
 

@@ -1,6 +1,7 @@
 import { type OrderSideEnum, OrderTypeEnum } from '@/constants/money';
 import type { World } from '@backend/world';
 import { balance } from '@backend/world/core/ledger';
+import { total } from '@backend/world/core/money';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
 import { checkProven } from '@backend/world/funding/unproven';
@@ -9,6 +10,8 @@ import { has } from '@backend/world/market/securities';
 
 import { accountOf, type BrokerageAccount, positionsPot } from './accounts';
 import { type Asset, assetOf } from './assets';
+import { leftOf } from './execution';
+import { isOpenOrder, ordersOf } from './orders';
 import type { OrderDraft } from './placing';
 import { sellableUnits } from './reserve';
 
@@ -48,12 +51,23 @@ export function isOpening(
   world: World,
   account: BrokerageAccount,
   { id, contract }: Asset,
-  { side, units }: Pick<OrderDraft, 'side' | 'units'>,
+  { id: asking, side, units }: Pick<OrderDraft, 'side' | 'units'> & { id?: string },
 ): boolean {
   if (!contract || !units) return side === 'BUY';
-  return side === 'BUY'
-    ? units.plus(balance(world, positionsPot(account), id)).gt(0)
-    : units.gt(sellableUnits(world, account, id));
+  if (side === 'SELL') return units.gt(sellableUnits(world, account, id));
+  // What an earlier order is about to buy back can't be bought back again.
+  const earlier = ordersOf(world, account.id).filter(
+    (one) =>
+      isOpenOrder(one) &&
+      one.side === 'BUY' &&
+      one.parts[0]?.asset === id &&
+      Number(one.id) < Number(asking ?? Infinity),
+  );
+  const coming = total(earlier.map((one) => leftOf(one) ?? 0));
+  return units
+    .plus(coming)
+    .plus(balance(world, positionsPot(account), id))
+    .gt(0);
 }
 
 /** Whether a customer may do this at all: by an order, a recurring buy or an exercise, with one thing or a basket. */
