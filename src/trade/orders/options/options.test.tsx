@@ -206,9 +206,10 @@ describe('an option order', () => {
     expect(stack()?.at(-1)).toBe(ActRoutes.TRADE_EXECUTION);
   });
 
-  it('stops at the slide once the market has closed', async () => {
+  it('lets no order at the market’s price wait once the market has closed', async () => {
     const { store } = await openChain();
     await startBuying();
+    await slide();
     const data = { ...selectMarketHours(store.getState(), 'US'), isHoliday: true } as MarketHours;
     act(
       () =>
@@ -216,6 +217,8 @@ describe('an option order', () => {
           fetchMarketHoursAction({ data, country: 'US', utcDateTime: NEW_YORK_OPEN }),
         ),
     );
+    expectPage('Review your order', 'The market is closed right now');
+    await press(/close/i);
     await slide();
     expect(screen.getByText('The market is closed right now')).toBeTruthy();
     expect(screen.queryByText('Review your order')).toBeNull();

@@ -48,7 +48,7 @@ export function BasketOrderContainer(props: { basket: OrderBasket | OrderCustomB
   );
 
   useEffect(() => dispatch(fetchMarketHours(country)), [dispatch, country]);
-  const closedMarketText = useClosedMarketText(country);
+  const closedMarketText = useClosedMarketText({ country });
   const tradableBalance = useBuyingPower(country, currency, SecurityTypeEnum.BASKET)?.buyingPower;
   const hasUserAddedFunds = useAppSelector(selectHasUserAddedFunds);
   const maxTradeValue = cutAmount(

@@ -27,10 +27,13 @@ export function OptionOrderContainer(params: OptionOrderParams) {
   const styles = useStyles();
   const { trade_screen, option_order_screen, contract_details_screen } = useActTranslations();
   const order = useOptionOrder(params);
-  const { handleFormStateChange, handleSellAll } = useOptionForm(order);
+  const { chosenType, handleFormStateChange, handleSellAll } = useOptionForm(order);
   const { handleSubmit, handleOrderConfirmation, skipsReview } = useOptionSubmit(order);
-  const closedMarketText = useClosedMarketText(params.contract.country);
   const { contract, orderSide, start, currency, sellable } = order;
+  const closedMarketText = useClosedMarketText(
+    { country: contract.country, assetClass: DERIVATIVE },
+    chosenType ?? start?.values.parsedOrderType,
+  );
   const isSale = orderSide === OrderSideEnum.SELL;
   const { ticker: share } = splitStockId(order.stockId);
   const ticker = `${share} ${TYPE_WORDS[contract.type]}`;

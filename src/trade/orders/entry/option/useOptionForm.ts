@@ -1,5 +1,6 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 
+import type { ParsedOrderTypeEnum } from '@/constants/money';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { TRADE_EVENTS } from '@/services/analytics/tradeOrders';
 import { type OrderForm, touchAll } from '@/trade/orders/entry/form/orderForm';
@@ -13,6 +14,8 @@ import type { OptionOrder } from './useOptionOrder';
 /** What the form does when the order's type changes, and when everything is to be sold. */
 export function useOptionForm({ contract, orderSide, price, sellable }: OptionOrder) {
   const { ticker, country } = contract;
+  /** Nothing until the form leaves the type that it began with. */
+  const [chosenType, setChosenType] = useState<ParsedOrderTypeEnum>();
   /** Holds for the next change of the type. */
   const keepsQuantity = useRef(false);
   const touchQuantitySoon = useTouchQuantity();
@@ -28,6 +31,7 @@ export function useOptionForm({ contract, orderSide, price, sellable }: OptionOr
       : '';
     form.setValues({ orderType: value, quantity, limitPrice });
     touchAll(form, false);
+    setChosenType(value);
     logAnalytics(TRADE_EVENTS.orderTypeSelectionClick(value, ticker));
   }
 
@@ -38,5 +42,5 @@ export function useOptionForm({ contract, orderSide, price, sellable }: OptionOr
     logAnalytics(TRADE_EVENTS.sellAllButtonClick(ticker));
   }
 
-  return { handleFormStateChange, handleSellAll };
+  return { chosenType, handleFormStateChange, handleSellAll };
 }

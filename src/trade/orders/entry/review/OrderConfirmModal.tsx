@@ -71,7 +71,7 @@ function Review({ isVisible: _, showLoader, onConfirm, onDismiss, ...order }: Or
   const { security, values } = order;
   const { estimate, isAwaited } = useOrderEstimate({ ...order, showLoader, onDismiss });
   const { orderExecutionTime } = useUcitsLocalDates();
-  const closedMarketText = useClosedMarketText(security.country);
+  const closedMarketText = useClosedMarketText(security, values.orderType);
   const isSkipped = useAppSelector((state) =>
     selectUserFlag(state, UserFlags.AT_SKIP_ORDER_REVIEW),
   );

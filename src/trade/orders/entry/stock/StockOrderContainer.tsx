@@ -43,7 +43,7 @@ function StockOrderForm({ params }: { params: StockOrderParams }) {
   const type = chosenType ?? initialValues?.parsedOrderType;
   const isRecurring = type === ParsedOrderTypeEnum.RECURRING_MARKET_VALUE;
   const validationSchema = useStockSchema(order, isRecurring);
-  const closedMarketText = useClosedMarketText(order.stock.country);
+  const closedMarketText = useClosedMarketText(order.stock);
 
   const { stock, orderSide } = order;
   const sellableUnits = order.holding?.sellableUnits;
