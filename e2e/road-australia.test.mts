@@ -126,7 +126,7 @@ void test('Australia: from the sign-up to the first withdrawal', async () => {
   await sheetGone();
   await button(page, 'Slide to review').press('Enter');
   await press(/^confirm$/i);
-  await shown(/^We’ll buy US\$20\.00 of Apple every Monday/).waitFor();
+  await shown(/^We’ll buy Apple for up to US\$20\.00 every Monday/).waitFor();
   await press('Back to home');
   await checkMoney('A$1,000.00');
 
