@@ -1,7 +1,5 @@
 import type { Failure } from '@/app/request/apiAction';
 import { isUnknown } from '@/app/request/outcome';
-import { forgetUnknownChanges } from '@/app/request/unknownChanges';
-import { ApiUrls } from '@/constants/endpoints';
 import { getStockId, toTicker } from '@/constants/security';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
@@ -67,47 +65,29 @@ export const completeBundle =
     dispatch(fetchSecuritiesData(stockIds.map(toTicker), store));
   };
 
-/**
- * Saves the bundle and loads the list anew. Where the answer is lost, the list tells whether it was saved. With
- * `mayBeSaved`, after an attempt of which even that told nothing, the list is asked first, so that no twin is made.
- */
+/** Saves the bundle and loads the list anew. Where the answer is lost, the list tells whether it was saved. */
 export const saveComposition =
-  (
-    { mayBeSaved }: { mayBeSaved: boolean },
-    onSuccess: (saved: SavedBundle) => void,
-    onFailure: (failure?: Failure) => void,
-  ): AppThunk =>
+  (onSuccess: (saved: SavedBundle) => void, onFailure: (failure: Failure) => void): AppThunk =>
   (dispatch, getState) => {
     const draft = getState();
-    const lookInList = (onMissing: () => void) => {
-      const look = () => {
-        const saved = selectSmartBasketsData(getState())?.find((one) => isSavedAs(draft, one));
-        if (!saved) return onMissing();
-        // Found there, it is answered: the same bundle later on is another one.
-        dispatch(forgetUnknownChanges(ApiUrls.CREATE_BUNDLE));
-        onSuccess(saved);
-      };
-      // The list's own failure is no refusal of the bundle.
-      dispatch(fetchSmartOrderBasketsV3(look, () => onFailure()));
-    };
-    const send = () =>
-      dispatch(
-        saveBundle(
-          (saved) => {
-            dispatch(fetchSmartOrderBasketsV3());
-            onSuccess(saved);
-          },
-          (failure) => {
-            if (!isUnknown(failure)) return onFailure(failure);
-            lookInList(() => onFailure(failure));
-          },
-        ),
-      );
-    // Only what was checked is sent: while the list loads, the customer may change the bundle or leave it.
-    const sendIfHeld = () =>
-      getState().diyBundlesReducer === draft.diyBundlesReducer ? send() : onFailure();
-    if (mayBeSaved) lookInList(sendIfHeld);
-    else send();
+    dispatch(
+      saveBundle(
+        (saved) => {
+          dispatch(fetchSmartOrderBasketsV3());
+          onSuccess(saved);
+        },
+        (failure) => {
+          const fail = () => onFailure(failure);
+          if (!isUnknown(failure)) return fail();
+          const look = () => {
+            const saved = selectSmartBasketsData(getState())?.find((one) => isSavedAs(draft, one));
+            if (saved) onSuccess(saved);
+            else fail();
+          };
+          dispatch(fetchSmartOrderBasketsV3(look, fail));
+        },
+      ),
+    );
   };
 
 function isSavedAs(draft: RootState, basket: SmartBasket) {

@@ -1,5 +1,4 @@
 import { CommonActions } from '@react-navigation/native';
-import { useState } from 'react';
 
 import { useInlineLoader } from '@/app/init/useInlineLoader';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
@@ -32,7 +31,6 @@ export function useBundleSave() {
   const name = useAppSelector(getBundleName);
   const isEditing = useAppSelector(selectIsEditingExistingBundle);
   const { submit, isSubmitting } = useSubmit();
-  const [mayBeSaved, setMayBeSaved] = useState(false);
   useInlineLoader(LOADER_TAG.SAVE_BUNDLE, isSubmitting);
 
   const removeBundleSetupScreens = () => {
@@ -59,7 +57,7 @@ export function useBundleSave() {
       logAnalytics(DIY_BUNDLES_COMPOSITION_EVENTS.warningMessage(message));
       return showBundleError(message, 'composition');
     }
-    submit<SavedBundle>((done, failed) => dispatch(saveComposition({ mayBeSaved }, done, failed)), {
+    submit<SavedBundle>((done, failed) => dispatch(saveComposition(done, failed)), {
       lookAt: 'bundles',
       staysBusy: true,
       onDone: ({ basketIdentifier }) => {
@@ -72,7 +70,6 @@ export function useBundleSave() {
           failure?.response?.data?.message || texts.unknown_error_text,
           'composition',
         ),
-      onUnknown: () => setMayBeSaved(true),
     });
   };
 
