@@ -9,7 +9,7 @@ import type { AppThunk } from '@/store/types';
 import { getUserId } from '@/store/user/selectors';
 
 import { type MandateBanks, setMandateBanks } from './egiroSlice';
-import type { EgiroCollectionStatus, MandateStatus } from './egiroStatuses';
+import { EgiroCollectionStatus, type MandateStatus } from './egiroStatuses';
 
 /** Gets the failure, since only that tells a refusal from a lost answer. */
 type OnFailure = (failure: Failure) => void;
@@ -119,7 +119,13 @@ export const initiateEgiroCollection =
     dispatch(
       once<EgiroCollectionAnswer>(
         identify(collection),
-        { provenBy: ({ status }) => status, onSuccess, onFailure },
+        {
+          provenBy: ({ status }) => status,
+          refusedBy: ({ status }) =>
+            status === EgiroCollectionStatus.FAILED ? { message: '' } : undefined,
+          onSuccess,
+          onFailure,
+        },
         (key, callbacks, sessionTimestamp) => {
           // The bank takes two requests with one timestamp for one collection.
           const data = { ...rest, sessionTimestamp };

@@ -51,7 +51,6 @@ export function useCollection(params: AddEgiroFundParams, mandateStatus: Mandate
       : replace(Routes.TRANSACTIONS, transactions);
 
   const handleNavigationAndToast = (answer: EgiroCollectionAnswer) => {
-    if (answer.status === EgiroCollectionStatus.FAILED) return showFailure();
     dispatch(reloadPlace(lookAt));
     if (isBrokerage || status === PortfolioStatusEnum.ACTIVE) {
       showTransactions();
@@ -81,10 +80,7 @@ export function useCollection(params: AddEgiroFundParams, mandateStatus: Mandate
       return replace(Routes.MANDATE_PENDING_SCREEN, { portfolioId, product });
     submit<EgiroCollectionAnswer>(
       (done, failed) => {
-        const answered = (answer: EgiroCollectionAnswer) => {
-          if (answer.status === EgiroCollectionStatus.FAILED) done(answer);
-          else refresh(() => done(answer));
-        };
+        const answered = (answer: EgiroCollectionAnswer) => refresh(() => done(answer));
         dispatch(
           initiateEgiroCollection(collectionOf(amount), product, answered, (failure) =>
             // An error in a repeat may say nothing about the first try.
