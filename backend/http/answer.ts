@@ -11,7 +11,7 @@ import { ConnectionLost } from './connection';
 import type { Fault, Faults } from './faults';
 import { answerOnce } from './idempotency';
 import { captchaNeeded, refusalAnswer, refuse, sessionEnded } from './refusal';
-import type { Route } from './service';
+import type { Call, Route } from './service';
 import { customerOfSession, tokenOf } from './session';
 
 export interface RequestRecord {
@@ -74,13 +74,14 @@ interface Sent {
   path: Record<string, string>;
   body: unknown;
   signal: AbortSignal;
+  holdsWhile: Call['holdsWhile'];
 }
 
 async function runRoute(
   world: World,
   route: Route,
   { url: address, headers }: Request,
-  { customer, path, body, signal }: Sent,
+  { customer, path, ...sent }: Sent,
 ): Promise<Response> {
   if (customer) {
     openEstate(world, customer);
@@ -95,12 +96,13 @@ async function runRoute(
   // Placeholders in the path's own query: "/orders?page={{page}}".
   for (const [, name = '', placeholder = ''] of route.path.matchAll(/[?&](\w+)={{(\w+)}}/g))
     path[placeholder] = query[name] ?? '';
-  if (customer) for (const fields of [path, query, body]) checkOwnership(world, customer, fields);
+  if (customer)
+    for (const fields of [path, query, sent.body]) checkOwnership(world, customer, fields);
 
   const version = Number(/\.v(\d+)\+json/.exec(headers.get('accept') ?? '')?.[1] ?? 1);
   const web = (file: string) => `${url.origin}/web${file}`;
   // Only open routes see no customer, and their types say so.
-  const call = { world, customer, path, query, body, version, headers, signal, url, web };
+  const call = { ...sent, world, customer, path, query, version, headers, url, web };
   const { clock } = world;
   let answered: unknown;
   // All that one request does happens at one moment, or what it notes and what it books would be a millisecond apart.
@@ -152,8 +154,8 @@ export async function answerRequest(
       return faultAnswer(fault);
     }
     if (!customer && !route.open) throw sessionEnded();
-    const response = await answerOnce(world, request, { route, customer, body }, () =>
-      runRoute(world, route, request, { customer, path, body, signal }),
+    const response = await answerOnce(world, request, { route, customer, body }, (holdsWhile) =>
+      runRoute(world, route, request, { customer, path, body, signal, holdsWhile }),
     );
     return fault?.answer === 'lost' ? undefined : response;
   };

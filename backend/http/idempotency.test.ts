@@ -1,5 +1,5 @@
 import { IDEMPOTENCY_HEADER } from '@/constants/headers';
-import { createBackend } from '@backend/index';
+import { type Backend, createBackend } from '@backend/index';
 import { appOf, logIn } from '@backend/testing';
 
 const headers = { [IDEMPOTENCY_HEADER]: 'key' };
@@ -15,6 +15,148 @@ test('a key stands for what was asked for first, for a day', async () => {
   expect((await add('Ben')).status).toBe(422);
   backend.clock.advance('2 days');
   expect((await add('Ben')).body).not.toEqual(first.body);
+});
+
+type App = Awaited<ReturnType<typeof logIn>>;
+interface Undone {
+  ask: (app: App, headers: Record<string, string>, backend: Backend) => unknown;
+  /** The ids of those that hold. */
+  list: (owned: ReturnType<Backend['possessions']>) => unknown[];
+  undo: (app: App, id: string, backend: Backend) => unknown;
+}
+const RAINY_DAY = '100107';
+const brokerageOf = (backend: Backend) => backend.customer('mei').brokeragePortfolioId ?? '';
+const idsOf = (list: readonly { id: unknown }[]) => list.map(({ id }) => id);
+
+test.each<[string, Undone]>([
+  [
+    'a withdrawal',
+    {
+      ask: (app, sent) =>
+        app(
+          'WITHDRAW_URL',
+          { type: 'PARTIAL', amount: 20, transferToPortfolioId: 100_101 },
+          { path: { portfolioId: RAINY_DAY }, headers: sent },
+        ),
+      list: ({ movements }) => idsOf(movements.filter(({ state }) => state !== 'cancelled')),
+      undo: (app, withdrawalId) =>
+        app('CANCEL', { hidden: true }, { path: { portfolioId: RAINY_DAY, withdrawalId } }),
+    },
+  ],
+  [
+    'an order',
+    {
+      ask: (app, sent, backend) =>
+        app(
+          'PLACE_ORDER',
+          {
+            portfolioId: brokerageOf(backend),
+            orderType: 'LIMIT',
+            side: 'BUY',
+            ticker: 'AAPL',
+            country: 'US',
+            units: '1',
+            price: '1',
+            timeInForce: 'GTC',
+          },
+          { headers: sent },
+        ),
+      list: ({ orders }) => idsOf(orders.filter(({ status }) => !/CANCEL/.test(status))),
+      undo: (app, orderId, backend) =>
+        app('CANCEL_ORDER', {}, { path: { portfolioId: brokerageOf(backend), orderId } }),
+    },
+  ],
+  [
+    'a recurring buy',
+    {
+      ask: (app, sent, backend) =>
+        app(
+          'CREATE_RECURRING_BUY_DATA',
+          {
+            portfolioId: brokerageOf(backend),
+            ticker: { symbol: 'AAPL', country: 'US' },
+            value: '50',
+            recurrenceRule: 'RRULE:FREQ=DAILY;INTERVAL=1',
+          },
+          { headers: sent },
+        ),
+      list: ({ recurringOrders }) => idsOf(recurringOrders),
+      undo: (app, recurringOrderId, backend) =>
+        app('DELETE_RECURRING_BUY_DATA', undefined, {
+          method: 'DELETE',
+          path: { portfolioId: brokerageOf(backend), recurringOrderId },
+        }),
+    },
+  ],
+  [
+    'a recurring transfer',
+    {
+      ask: (app, sent) =>
+        app(
+          'STANDING_INSTRUCTIONS',
+          {
+            fromPortfolioId: Number(RAINY_DAY),
+            toPortfolioId: 100_101,
+            amount: 20,
+            currency: 'SGD',
+            frequency: 'Monthly',
+            dayOrDate: 5,
+          },
+          { method: 'POST', headers: sent },
+        ),
+      list: ({ instructions }) => idsOf(instructions),
+      undo: (app, instructionId) =>
+        app(
+          'STANDING_INSTRUCTIONS',
+          { delete: true },
+          { method: 'PATCH', path: { instructionId } },
+        ),
+    },
+  ],
+  [
+    'a portfolio',
+    {
+      ask: (app, sent) =>
+        app('PORTFOLIO_URL', { type: 'CORE_GROWTH' }, { method: 'POST', headers: sent }),
+      list: ({ portfolios }) => idsOf(portfolios),
+      undo: (app, portfolioId) =>
+        app('PORTFOLIO_URL', { hidden: true }, { method: 'PATCH', path: { portfolioId } }),
+    },
+  ],
+])('%s that was undone is another one when it is asked for again', async (_, step) => {
+  const backend = createBackend();
+  const app = await logIn(backend, 'mei');
+  const holding = () => step.list(backend.possessions('mei'));
+  const ask = async (name: string) => {
+    await step.ask(app, { [IDEMPOTENCY_HEADER]: name }, backend);
+    return String(holding().at(-1));
+  };
+  const first = await ask('first');
+  const other = await ask('other');
+  await step.undo(app, other, backend);
+  const before = holding();
+  expect(before.at(-1)).toEqual(expect.anything());
+  await ask('first');
+  expect(holding()).toEqual(before);
+  await step.undo(app, first, backend);
+  expect(holding()).toHaveLength(before.length - 1);
+  const again = await ask('first');
+  expect(holding()).toHaveLength(before.length);
+  expect(await ask('first')).toBe(again);
+  expect(holding()).toHaveLength(before.length);
+});
+
+test('a proof that has ended isn’t handed out again for a code with the same digits', async () => {
+  const backend = createBackend();
+  const app = await logIn(backend, 'mei');
+  const prove = async () => {
+    await app('IDENTITY_GENERATE_OTP', {});
+    return (await app('IDENTITY_VERIFY_OTP', { otp: backend.accounts().code }, { headers })).body;
+  };
+  const first = await prove();
+  expect(first.access_token).toEqual(expect.any(String));
+  backend.clock.advance('1 hour');
+  expect((await prove()).access_token).not.toBe(first.access_token);
 });
 
 test('an exchange that is asked for again with another quote happens once', async () => {

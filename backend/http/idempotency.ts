@@ -6,33 +6,42 @@ import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
 
 import { refuse } from './refusal';
-import type { Route } from './service';
+import type { Call, Route } from './service';
 
-const answersOf = shortLived<{ asked?: string; answer: Promise<Response> }>(durations.answer);
+interface Known {
+  asked?: string;
+  answer: Promise<Response>;
+  /** Whether what it did hasn't been undone. */
+  holds: () => boolean;
+}
+const answersOf = shortLived<Known>(durations.answer);
 
 /**
  * A request whose key is known gets the answer to the first one, and its work isn't done again. The key stands for
- * one request of one customer: at another address, or sent by somebody else, it is a new one. Guests have none, since
- * nothing tells one from another. A refusal has changed nothing and may not hold any more, so it isn't kept.
+ * one request of one customer: at another address, or sent by somebody else, it is a new one. So it is once the first
+ * was undone, by whomever. Guests have none, since nothing tells one from another. A refusal has changed nothing and
+ * may not hold any more, so it isn't kept.
  */
 export async function answerOnce(
   world: World,
   { method, url, headers }: Request,
   { route, customer, body }: { route: Route; customer?: Customer; body: unknown },
-  work: () => Promise<Response>,
+  work: (holdsWhile: Call['holdsWhile']) => Promise<Response>,
 ) {
   const key = headers.get(IDEMPOTENCY_HEADER);
-  if (!key || !customer) return work();
+  if (!key || !customer) return work(() => {});
   const answers = answersOf(world);
   const id = JSON.stringify([customer.id, method, url, key]);
   const asked = JSON.stringify(route.askedBy?.({ ...(body as object) }) ?? body);
-  const known = answers.get(id);
+  const earlier = answers.get(id);
+  const known = earlier?.holds() ? earlier : undefined;
   if (known && known.asked !== asked)
     throw refuse(0, 'This isn’t what you asked for before. Please look at your account first.', {
       status: 422,
     });
-  const answer = known?.answer ?? work();
-  if (!known) answers.set(id, { asked, answer });
+  let holds = () => true;
+  const answer = known?.answer ?? work((check) => (holds = check));
+  if (!known) answers.set(id, { asked, answer, holds: () => holds() });
   try {
     return (await answer).clone();
   } catch (error) {

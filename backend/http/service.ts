@@ -43,6 +43,11 @@ export interface Call<Name extends string = string, Who = Customer> {
    * It begins as the request's does. A link in a message begins with `world.address`.
    */
   web: (path: string) => string;
+  /**
+   * Says how it can be seen that what the request did hasn't been undone since. Asked for again after that, it is done
+   * anew, although its key is known.
+   */
+  holdsWhile: (check: () => boolean) => void;
 }
 
 export interface Route {

@@ -54,9 +54,11 @@ function ownChild(world: World, { id: owner }: Customer, id: string): KidRecord 
 
 get('GET_ALL_KIDS', ({ world, customer }) => childrenOf(world, customer.id));
 
-post('GET_ALL_KIDS', ({ world, customer, body }): KidRecord => {
+post('GET_ALL_KIDS', ({ world, customer, body, holdsWhile }): KidRecord => {
   const { dateOfBirth = null, ...fields } = read(body, childOf(world, customer));
-  return addChild(world, customer.id, { ...fields, dateOfBirth });
+  const child = addChild(world, customer.id, { ...fields, dateOfBirth });
+  holdsWhile(() => childrenOf(world, customer.id).includes(child));
+  return child;
 });
 
 patch(['GET_ALL_KIDS', '/{{kidId}}'], ({ world, customer, path, body }): KidRecord => {

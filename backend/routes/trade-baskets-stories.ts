@@ -187,7 +187,9 @@ function readBundle(call: Call) {
 
 post('CREATE_BUNDLE', (call) => {
   const { account, bundle } = readBundle(call);
-  return { basketIdentifier: addBundle(call.world, account, bundle).identifier };
+  const added = addBundle(call.world, account, bundle);
+  call.holdsWhile(() => bundlesOf(call.world, account).includes(added));
+  return { basketIdentifier: added.identifier };
 });
 
 put('UPDATE_BUNDLE', (call) => {

@@ -125,11 +125,13 @@ post('FETCH_ALL_ALERTS', (call) => {
     ticker: (one: unknown) => ids([one])[0] ?? '',
     value: number,
   });
-  addAlert(call.world, ownAccount(call, call.path.portfolioId), {
+  const account = ownAccount(call, call.path.portfolioId);
+  const alert = addAlert(call.world, account, {
     type: alertType,
     asset: ticker,
     value: new Big(value),
   });
+  call.holdsWhile(() => alertsOf(call.world, account).includes(alert));
 });
 
 patch('UPDATE_ALERT', (call) => {

@@ -207,7 +207,9 @@ function place(call: Call, readBody: Read): OrderRecord {
   const { world, customer } = call;
   const draft = readBody(call, accountIn(call));
   checkRights(world, customer, draft);
-  return orderRecord(world, customer, placeOrder(world, customer, draft));
+  const order = placeOrder(world, customer, draft);
+  call.holdsWhile(() => !/CANCEL|FAILED/.test(order.status));
+  return orderRecord(world, customer, order);
 }
 
 post('FETCH_ORDER_ESTIMATE', (call) => estimate(call, singleOrder));
@@ -355,7 +357,8 @@ post('CREATE_RECURRING_BUY_DATA', (call) => {
       ? basketOrder(world, account.id, read(body, { basketIdentifier: text }).basketIdentifier)
       : { parts: [{ asset: read(body, { ticker }).ticker, percentage: 100 }] };
   checkRights(world, customer, { side: 'BUY', ...what });
-  addRecurring(world, customer, { ...what, value, rule });
+  const order = addRecurring(world, customer, { ...what, value, rule });
+  call.holdsWhile(() => recurringOf(world, account.id).includes(order));
 });
 
 const ownRecurring = (world: World, { id }: BrokerageAccount, recurringOrderId: string) =>

@@ -38,6 +38,7 @@ import {
   changeBasket,
   createBasket,
   findBasket,
+  isDormant,
 } from '@backend/world/managed/baskets';
 import {
   changeMix,
@@ -141,9 +142,11 @@ export function createPortfolio(world: World, customer: Customer, body: unknown)
   return portfolio;
 }
 
-post('PORTFOLIO_URL', ({ world, customer, body }) =>
-  portfolioSummary(world, customer, createPortfolio(world, customer, body)),
-);
+post('PORTFOLIO_URL', ({ world, customer, body, holdsWhile }) => {
+  const portfolio = createPortfolio(world, customer, body);
+  holdsWhile(() => !portfolio.hidden);
+  return portfolioSummary(world, customer, portfolio);
+});
 
 /** What is done at maturity; the target and the bank come as null where they don't apply. */
 const maturityOf = (value: unknown) =>
@@ -178,6 +181,8 @@ function updatePortfolio(call: Call<'portfolioId'>): void {
   if (change.hidden) {
     removePortfolio(world, customer, portfolio);
     dropFirstCashPortfolio(world, customer, portfolio);
+    // Money that was on its way brings it back.
+    call.holdsWhile(() => portfolio.hidden === true);
     return;
   }
   const isNewType = type !== undefined && type !== portfolio.type;
@@ -247,12 +252,14 @@ const share = (value: unknown): BasketItem => {
   return { ...item, type, percentage: allocationPercentage };
 };
 
-post('PORTFOLIO_BASKET', ({ world, customer, body }): PortfolioBasket => {
+post('PORTFOLIO_BASKET', ({ world, customer, body, holdsWhile }): PortfolioBasket => {
   // Whom the recommender leads through the onboarding makes it before the contract, as a choice.
   const { managed = [] } = progressOf(world, customer).done;
   if (!managed.includes('savingsManagement')) checkIdentity(world, customer);
   const { portfolioDetails } = read(body, { portfolioDetails: listOf(share) });
-  return basketRecord(world, customer, createBasket(world, customer, portfolioDetails));
+  const basket = createBasket(world, customer, portfolioDetails);
+  holdsWhile(() => !basket.items.some((item) => isDormant(world, item)));
+  return basketRecord(world, customer, basket);
 });
 
 patch(['PORTFOLIO_BASKET', ':basketId'], ({ world, customer, path, body }): PortfolioBasket => {

@@ -11,7 +11,7 @@ import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { LocalizationProvider } from '@/localisation/LocalizationProvider';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { logoutUser } from '@/store/account/logout';
-import { cancelTransaction, sendDeposit, withdrawFunds } from '@/store/account/transferThunks';
+import { sendDeposit } from '@/store/account/transferThunks';
 import { createPortfolio } from '@/store/portfolio/createPortfolio';
 import { getPortfolios } from '@/store/portfolio/selectors';
 import { deletePortfolio } from '@/store/portfolio/thunks';
@@ -178,13 +178,12 @@ const leave = async (tools: Tools) => {
   await logInAnew(tools);
 };
 
-const undoSomethingElse = async ({ backend, store }: Tools) => {
-  const requestData = { type: 'PARTIAL', amount: 20, transferToPortfolioId: 100_101 } as const;
-  await store.dispatch(withdrawFunds({ portfolioId: 100_107, requestData }));
-  const latest = () => backend.possessions('mei').movements.at(-1);
-  act(() => store.dispatch(cancelTransaction(100_107, latest()?.id ?? 0)));
+const undoAnother = async ({ backend, store }: Tools) => {
+  await store.dispatch(createPortfolio({ ...draft, name: 'A boat' }));
+  const last = () => backend.possessions('mei').portfolios.at(-1);
+  act(() => store.dispatch(deletePortfolio(last()?.id ?? 0, () => {})));
   await settle();
-  expect(latest()?.state).toBe('cancelled');
+  expect(last()?.name).toBe('A house');
 };
 
 test.each([
@@ -193,7 +192,7 @@ test.each([
   ['after a logout', 1, leave],
   ['after a change elsewhere', 1, changeAt('watchlists')],
   ['after another change there', 1, changeAt('portfolios')],
-  ['after something else was undone', 1, undoSomethingElse],
+  ['after another one was undone', 1, undoAnother],
 ])('the same again after a lost answer, %s, counts %i times', async (_, times, meanwhile) => {
   const tools = await setUp();
   const { backend, store, openButton } = tools;
@@ -209,7 +208,7 @@ test.each([
   expect(second.onDone).toHaveBeenCalledTimes(1);
   expect(houses()).toHaveLength(times);
   expect(getApiUIIndicators(store.getState()).topBarText).toBe(
-    times === 1 ? 'You sent this twice. It went through once.' : '',
+    times === 1 ? 'You sent this twice. It counts once.' : '',
   );
   // Now that it is known, whoever wants another one gets it.
   second.press();

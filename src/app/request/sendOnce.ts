@@ -56,8 +56,7 @@ export const once =
       return undefined;
     }
     const earlier = recall(id);
-    const address = identify(getState(), request[0]);
-    const sent = earlier ?? { key: nanoid(), sentAt: Date.now(), address };
+    const sent = earlier ?? { key: nanoid(), sentAt: Date.now() };
     const callers: Callbacks<Answer>[] = [caller];
     const change = { callers, token };
     underway.set(id, change);

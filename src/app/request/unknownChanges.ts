@@ -3,7 +3,6 @@ import { nanoid } from '@reduxjs/toolkit';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import type { RootState } from '@/store/rootReducer';
-import type { AppThunk } from '@/store/types';
 import { getUserId } from '@/store/user/selectors';
 import { digest } from '@/utils/digest';
 
@@ -18,8 +17,6 @@ interface Sent {
   key: string;
   /** In milliseconds */
   sentAt: number;
-  /** A digest of the customer and the address. */
-  address: string;
 }
 
 /** In milliseconds: for so long a service knows what it has done already. */
@@ -36,17 +33,9 @@ const recallAll = () =>
 const store = (all: [string, Sent][]) =>
   keyValueStorage.setJSON(STORAGE_KEYS.UNANSWERED_CHANGES, Object.fromEntries(all));
 
-export const identify = (state: RootState, what: unknown) => digest([getUserId(state), what]);
+export const identify = (state: RootState, asked: Asked) => digest([getUserId(state), asked]);
 
 export const recall = (id: string) => recallAll().find(([known]) => known === id)?.[1];
 export const forget = (id: string) => store(recallAll().filter(([known]) => known !== id));
 export const remember = (id: string, sent: Sent) =>
   store([...recallAll().filter(([known]) => known !== id), [id, sent]]);
-
-/** Something that was sent there was undone, or seen to be over: from now on the same request is another one. */
-export const forgetUnknownChanges =
-  (...addresses: string[]): AppThunk =>
-  (_, getState) => {
-    const undone = addresses.map((address) => identify(getState(), address));
-    store(recallAll().filter(([, { address }]) => !undone.includes(address)));
-  };

@@ -2,7 +2,6 @@ import { apiAction, type Failure, fillPath } from '@/app/request/apiAction';
 import { takeRecords } from '@/app/request/brokenRecords';
 import { catchUp } from '@/app/request/catchUp';
 import { sendOnce } from '@/app/request/sendOnce';
-import { forgetUnknownChanges } from '@/app/request/unknownChanges';
 import { ApiUrls } from '@/constants/endpoints';
 import { ProductEnum } from '@/constants/products';
 import { setAtWithdrawalDefaultBank } from '@/store/trade-user/slice';
@@ -132,7 +131,6 @@ export const updateBankDetail =
       data,
       customHeaders: proof,
       onSuccess: () => {
-        if (data.deleted) dispatch(forgetUnknownChanges(ApiUrls.BANK_DETAIL));
         dispatch(keepBanks((accounts) => changeBank(accounts, id, data)));
         dispatch(catchUp(fetchBankDetail()));
         onDone?.();

@@ -3,7 +3,6 @@ import { apiAction, type ApiOptions, type Failure, fillPath } from '@/app/reques
 import { catchUp } from '@/app/request/catchUp';
 import { isUnknown } from '@/app/request/outcome';
 import { sendOnce } from '@/app/request/sendOnce';
-import { forgetUnknownChanges } from '@/app/request/unknownChanges';
 import { ApiUrls } from '@/constants/endpoints';
 import { getStrings } from '@/localisation/strings';
 import { getStandingInstructionDetails } from '@/store/account/standingInstructions';
@@ -85,7 +84,6 @@ export const deletePortfolio =
     const type = getPortfolio(getState(), portfolioId)?.type;
     const onDeleted = () => {
       onFinish('success');
-      dispatch(forgetUnknownChanges(ApiUrls.PORTFOLIO_URL, ApiUrls.PORTFOLIO_BASKET));
       dispatch(setDeletePortfolio(portfolioId));
       const text = texts.portfolio_deletion_success_text;
       if (text) dispatch(showSuccessPopup(text));

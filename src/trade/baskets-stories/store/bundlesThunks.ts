@@ -1,7 +1,6 @@
 import { apiAction, type Failure } from '@/app/request/apiAction';
 import { catchUp } from '@/app/request/catchUp';
 import { sendOnce } from '@/app/request/sendOnce';
-import { forgetUnknownChanges } from '@/app/request/unknownChanges';
 import { ApiUrls } from '@/constants/endpoints';
 import { toTicker } from '@/constants/security';
 import { ExchangeEnum, StockCurrencyEnum } from '@/constants/trade';
@@ -129,7 +128,6 @@ export const deleteBundle =
         params: { portfolioId: selectPortfolioId(getState()) },
         interpolateValues: { basketIdentifier },
         onSuccess: () => {
-          dispatch(forgetUnknownChanges(ApiUrls.CREATE_BUNDLE));
           // Recurring buys of the bundle end with it.
           dispatch(catchUp(fetchUpcomingRecurringBuyData()));
           dispatch(fetchSmartOrderBasketsV3(onSuccess, dropFromList));
