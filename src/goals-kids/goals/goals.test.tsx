@@ -147,7 +147,7 @@ describe('the goal', () => {
     const { store } = await openScreen('olivia', GOALS_SCREEN);
     // Some of what is linked to it is in US dollars.
     expectPage(
-      'A$21,101.85 + A$2,257.31 (11.98%) 21% Target A$100,000 Target date May 2032 Every month A$900',
+      'A$21,077.98 + A$1,607.65 (8.26%) 21% Target A$100,000 Target date May 2032 Every month A$900',
     );
     expectPage('Invested so far A$420.32 / A$900 A$479.68 to go');
     await press('Manage goal');
