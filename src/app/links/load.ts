@@ -1,10 +1,12 @@
 import { loadArea } from '@/app/navigation/loadArea';
+// It reads the page's address, which the navigator writes over before the area is there.
+import '@/platform/systemLinks';
 
 export const loadLinks = () => import('./area');
 
 /** For the start, which doesn't wait for what follows links. */
-export function withLinks(use: (links: Awaited<ReturnType<typeof loadLinks>>) => void) {
+export function withLinks(follow: (links: Awaited<ReturnType<typeof loadLinks>>) => void) {
   const { area, promise } = loadArea(loadLinks);
-  if (area) use(area);
-  else void promise.then(use);
+  if (area) follow(area);
+  else void promise.then(follow);
 }
