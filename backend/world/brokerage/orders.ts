@@ -46,9 +46,11 @@ export interface Order {
   timeInForce?: TimeInForceEnum;
   status: OrderStatusEnum;
   placedAt: number;
-  /** When funds are bought together, or when the market opens again. */
+  /** When it goes to the market: funds are bought together. */
   scheduledAt?: number;
+  /** When it is filled, if it has to wait for the market. */
   executesAt?: number;
+  /** When what isn't filled by then is cancelled. */
   expiresAt?: number;
   fills: Fill[];
   /** What a buy or an exercise keeps from being spent otherwise, in the order's currency. */

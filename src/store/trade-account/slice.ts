@@ -107,12 +107,18 @@ export interface Order {
   unitsAllocated?: string;
   currency: string;
   timeInForce?: string;
+
+  // Its moments, in the order in which they come. The names are the services'; a new one ends in "At".
   orderPlacedAt: string;
+  /** When it goes to the market: funds are bought together */
   scheduledAt?: string;
+  /** When it is expected to be filled, if it has to wait for the market */
   tentativeExecutionDateTime?: string;
   /** When it was filled, or the latest part of it */
   executedAt?: string;
+  /** When what isn't filled by then is cancelled */
   expiryDateTime?: string;
+
   platformFees: string;
   thirdPartyFeeDetail: Record<
     string,
@@ -221,11 +227,14 @@ export interface AlertPreferences {
   performanceAlertsForHoldings: Partial<Record<ExchangeEnum, boolean>>;
 }
 
-export interface Alert {
-  alertId: string;
+/** What an alert is set with */
+export interface AlertRequest {
   alertType: AlertType;
   ticker: Ticker;
   value: string;
+}
+export interface Alert extends AlertRequest {
+  alertId: string;
 }
 
 interface PeerPick extends Pick<Security, 'ticker' | 'country'> {

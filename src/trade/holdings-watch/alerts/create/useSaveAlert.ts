@@ -13,14 +13,12 @@ import {
   updateTargetPriceAlert,
 } from '@/store/trade-account/alertThunks';
 import { selectMinimalTargetPriceAlerts } from '@/store/trade-account/selectors';
-import type { Alert } from '@/store/trade-account/slice';
+import type { AlertRequest } from '@/store/trade-account/slice';
 import type { AppThunk } from '@/store/types';
 import { showActErrorBanner } from '@/store/ui/slice';
 import { showToast } from '@/ui/feedback/showToast';
 
 import { tpaInputAnalytics } from './tpaInputAnalytics';
-
-type Draft = Omit<Alert, 'alertId'>;
 
 /** Sends a new alert or, with an id, a changed one. A refusal of the request itself opens the cap sheet. */
 export function useSaveAlert(alertId?: string) {
@@ -41,7 +39,7 @@ export function useSaveAlert(alertId?: string) {
     showToast(message, { type: 'error', showInfoIcon: true });
   };
   const create = mayBeSet ? createUnlessSet : createTargetPriceAlert;
-  const save = (draft: Draft, onDone: () => void) =>
+  const save = (draft: AlertRequest, onDone: () => void) =>
     submit<unknown>(
       (done, failed) =>
         dispatch(
@@ -67,7 +65,11 @@ export function useSaveAlert(alertId?: string) {
 
 /** After a lost answer the service may have the alert already, and would take it a second time. */
 const createUnlessSet =
-  (draft: Draft, done: (answer: unknown) => void, failed: (failure?: Failure) => void): AppThunk =>
+  (
+    draft: AlertRequest,
+    done: (answer: unknown) => void,
+    failed: (failure?: Failure) => void,
+  ): AppThunk =>
   (dispatch, getState) => {
     const createIfMissing = () => {
       const known = selectMinimalTargetPriceAlerts(getState()).find(

@@ -16,7 +16,10 @@ import { getOrderAmounts } from './orderFigures';
 import { ExecutedPriceTooltip, OrderStatusTooltip } from './orderTooltips';
 import type { AmountRow } from './OrderValueTable';
 
-/** The rows of an order's two tables. What the order doesn't have is left out. */
+/**
+ * The rows of an order's two tables. What the order doesn't have is left out. The details stand in two columns, two of
+ * them in a line, so a new one moves all that follow it to the other side.
+ */
 export function useOrderRows(order: Order): { details: DetailsRow[]; amounts: AmountRow[] } {
   const {
     order_details_screen: texts,
