@@ -29,12 +29,6 @@ export const SIGNUP_CHANNELS = { REFERRAL: 'REFERRAL' } as const;
 export const OTP_TYPES = { SMS: 'SMS', CALL: 'CALL', EMAIL: 'EMAIL' } as const;
 export type OtpType = ValueOf<typeof OTP_TYPES>;
 
-export const OTP_SCREEN_TYPE = {
-  LOGIN_OTP: 'LOGIN_OTP',
-  EDIT_ACCOUNT_OTP: 'EDIT_ACCOUNT_OTP',
-} as const;
-export type OtpScreenType = ValueOf<typeof OTP_SCREEN_TYPE>;
-
 /** The product of an invite link, sent as `referrerSource`. */
 export const REFERRER_SOURCES = { WEALTH: 'WEALTH', ACTIVE_TRADING: 'ACTIVE_TRADING' } as const;
 export type ReferrerSource = ValueOf<typeof REFERRER_SOURCES>;

@@ -10,7 +10,6 @@ import { API_STATUS } from '@/constants/apiStatus';
 import {
   isMethodSocial,
   LOGIN_METHOD,
-  OTP_SCREEN_TYPE,
   type OtpType,
   SIGNUP_METHOD,
   type SignupMethod,
@@ -78,7 +77,6 @@ export function useLogin(typedEmail: string, password: string, onAction: () => v
     setAnalyticsUserProperty('login_method', LOGIN_METHOD.OTP);
     navigation.navigate(Routes.BR_OTP, {
       sourceScreen: Routes.LOGIN,
-      screenType: OTP_SCREEN_TYPE.LOGIN_OTP,
       otpSourceAnalytics: { reasonLabel: isLoggedOut ? 'after_log_out' : '' },
       otpModes,
     });

@@ -17,7 +17,6 @@ export interface StandingInstructionHelpParams {
   webViewUrl?: string;
   /** As the analytics know the page. */
   screenName: string;
-  previousScreen?: string;
   analytics?: { action: string; description: string; outcome: string };
   header?: { title: string; screenName?: string };
 }

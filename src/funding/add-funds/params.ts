@@ -47,10 +47,9 @@ export interface AddFundsMethodParams extends FundingOrigin {
   /** The page is the transfer step of Hong Kong's onboarding. */
   isOnboarding?: boolean;
   isPortfolioCreationFlow?: boolean;
-  planId?: number | string;
 }
 
-export interface AddFundsSuccessParams extends FundingOrigin {
+export interface AddFundsSuccessParams {
   /** The method's value, or "SRS". */
   transferType?: string;
   /** What "done" does. Without it the home opens. */

@@ -254,7 +254,6 @@ describe('the tag of a portfolio', () => {
     const { backend, store, portfolio } = await openTag(undefined, {
       childId: 'noah',
       childName: 'Noah',
-      isTagAddFlow: true,
     });
     await press('Monthly allowance', 'radio');
     backend.faults.next('PORTFOLIO_URL', { method: 'PATCH', status: 400, message: 'Not today.' });
@@ -263,7 +262,7 @@ describe('the tag of a portfolio', () => {
     await press(/^save$/i);
     expect(here()).toMatchObject({
       name: Routes.KIDS_PORTFOLIO_SUCCESS,
-      params: { childName: 'Noah', isTagAddFlow: true, portfolioId: portfolio.id },
+      params: { childName: 'Noah', portfolioId: portfolio.id },
     });
     expect(tagOf(store, portfolio.id)?.childId).toBe('noah');
   });

@@ -35,7 +35,6 @@ export interface TagChildParams extends KidsRoad {
   childDob?: string | null;
   imageSrc?: string;
   childId?: string;
-  isTagAddFlow?: boolean;
   isTagEditFlow?: boolean;
   /** Leaving is asked about first. */
   showBackModal?: boolean;
@@ -52,5 +51,4 @@ export interface ManageFamilyParams {
 export interface KidsPortfolioSuccessParams {
   childName?: string;
   portfolioId: PortfolioId;
-  isTagAddFlow?: boolean;
 }

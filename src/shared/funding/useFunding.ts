@@ -56,7 +56,7 @@ export function useFunding(origin = CARDS, host?: WalletFeedback) {
   };
   const handleRecurringTransfer = ({ id }: Portfolio) =>
     hasAutoInvest
-      ? navigate(Routes.AUTO_INVEST, { flowType: 'create', portfolioId: id })
+      ? navigate(Routes.AUTO_INVEST, { portfolioId: id })
       : navigate(Routes.StandingInstructions, { portfolioId: id });
   return { onNavigateToAddFunds, handleRecurringTransfer, openFunding, sheets };
 }

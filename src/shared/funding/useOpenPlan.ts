@@ -21,7 +21,7 @@ export function useOpenPlan() {
   const dispatch = useAppDispatch();
   const { isFocused, navigate } = useAppNavigation();
   const { errors } = useTranslations();
-  return (params: Omit<TransferPlanParams, 'planId'>) => {
+  return (params: TransferPlanParams) => {
     const { portfolioId } = params;
     const getPlanned = () => {
       const state = getStore().getState();
@@ -32,7 +32,7 @@ export function useOpenPlan() {
     const open = () => {
       const { state, planId, hasShare } = getPlanned();
       if (!planId) navigate(Routes.SETUP_TRANSFER_PLAN, params);
-      else if (hasShare) navigate(Routes.TRANSFER_INSTRUCTION, { ...params, planId });
+      else if (hasShare) navigate(Routes.TRANSFER_INSTRUCTION, params);
       // Until the money is booked the plan can't be saved.
       else if (selectIsTransferReceived(state)) navigate(Routes.ADD_FUNDS, params);
       else navigate(Routes.EDIT_TRANSFER_PLAN, params);

@@ -33,7 +33,7 @@ const plan = {
 export const recurring = {
   'an auto-investment': {
     ...transfer,
-    open: at(R.AUTO_INVEST, { flowType: 'create', portfolioId: RETIREMENT }),
+    open: at(R.AUTO_INVEST, { portfolioId: RETIREMENT }),
     fill: [typeInto(autoInvestTestIds.AMOUNT_INPUT, '345')],
     send: [button('Confirm')],
     request: 'POST STANDING_INSTRUCTIONS',

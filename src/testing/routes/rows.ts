@@ -223,7 +223,7 @@ export const wealth = {
 /** As wei */
 export const cash = {
   [R.FD_LOCKIN_CONFIRMATION]: { portfolioId: 100_703 },
-  [R.FD_LOCKIN_SUCCESS]: { portfolioId: 100_703, amount: 15_000, rate: 3.05, currency: 'SGD' },
+  [R.FD_LOCKIN_SUCCESS]: { portfolioId: 100_703, amount: 15_000, rate: 3.05 },
 } satisfies Rows;
 
 /** As siti, who has managed portfolios in every state. */
@@ -245,7 +245,6 @@ export const wealthStates = {
   [R.SRS_ADDITIONAL_DETAILS]: {
     amount: 1000,
     portfolio: { id: 100_307, currency: 'SGD' },
-    isInOnboarding: false,
   },
 } satisfies Rows;
 
@@ -348,7 +347,7 @@ export const account = {
   [R.TRUSTED_CONTACT]: {},
   [R.EDIT_ACCOUNT_DETAILS]: {},
   [A.EDIT_ACCOUNT_DETAILS]: { contact: 'email' },
-  [R.OTP]: { screenType: 'EDIT_ACCOUNT_OTP', email: 'new@mail.example' },
+  [R.OTP]: { email: 'new@mail.example' },
   [R.REPORTING_CURRENCY]: {},
   [R.CLOSE_ACCOUNT]: {},
   [R.ACCOUNT_STATEMENTS]: {},
@@ -495,7 +494,7 @@ export const guest = {
   [O.PRODUCT_WALKTHROUGH]: {},
   [R.LOGIN]: {},
   [R.LOGIN_PASSWORD]: {},
-  [R.BR_OTP]: { screenType: 'LOGIN_OTP', sourceScreen: R.LOGIN },
+  [R.BR_OTP]: { sourceScreen: R.LOGIN },
   [R.FORGOT_PASSWORD]: {},
 } satisfies Rows;
 export const signUp = {

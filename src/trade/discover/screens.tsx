@@ -23,8 +23,7 @@ declare module '@/app/navigation/routeParams' {
     };
     [ActRoutes.COLLECTION]: {
       collectionId: string;
-      /** The record knows both, so a link can do without them. */
-      exchange?: ExchangeEnum;
+      /** The record knows it, so a link can do without it. */
       collectionType?: CollectionTypeEnum;
       sourceScreen?: string;
     };

@@ -1,5 +1,5 @@
 import { useParams } from '@/app/navigation/useParams';
-import type { OtpScreenType, OtpType } from '@/constants/auth';
+import type { OtpType } from '@/constants/auth';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { ZUIPageWrapper } from '@/ui/bars/ZUIPageWrapper';
@@ -9,12 +9,9 @@ import { OtpContainer } from './OtpContainer';
 
 export interface OtpParams {
   sourceScreen: string;
-  screenType: OtpScreenType;
   /** How the server can send the codes. */
   otpModes?: OtpType[];
   otpSourceAnalytics?: { eventName?: string; reasonLabel?: string };
-  /** Where the password screen came from. */
-  screen?: string;
   /** False when the first code didn't go out: another may be asked for at once. */
   isCodeSent?: boolean;
   /** Why it didn't, or how long to wait for the next one. */

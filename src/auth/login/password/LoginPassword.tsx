@@ -6,8 +6,6 @@ import { LoginPasswordContainer } from './LoginPasswordContainer';
 export interface LoginPasswordParams {
   /** The session has ended by itself: the screen says so. */
   sessionExpired?: boolean;
-  /** Where the customer was going; handed on to the code screen. */
-  screen?: string;
 }
 
 /** Greets the customer whom the phone remembers. */

@@ -43,7 +43,7 @@ const events = analytics(Routes.LOGIN_PASSWORD);
 /** How long the notice about the ended session stays. */
 const NOTICE_TIME = 2000;
 
-export function LoginPasswordContainer({ sessionExpired = false, screen }: LoginPasswordParams) {
+export function LoginPasswordContainer({ sessionExpired = false }: LoginPasswordParams) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { login_password_screen: texts, login_screen: login, general } = useTranslations();
@@ -58,7 +58,7 @@ export function LoginPasswordContainer({ sessionExpired = false, screen }: Login
   const biometrics = useBiometricLogin();
   const wish = useBiometricWish();
   const { isBioCheckboxEnabled } = wish;
-  const road = usePasswordLogin({ password, isBioCheckboxEnabled, screen });
+  const road = usePasswordLogin({ password, isBioCheckboxEnabled });
   const { error, loading } = road;
   const isBusy = loading !== undefined || biometrics.isAuthorising;
   const isPasswordEntry = !isNoticeShown && !biometrics.isAuthorising;

@@ -10,7 +10,6 @@ import { API_STATUS } from '@/constants/apiStatus';
 import {
   isMethodSocial,
   LOGIN_METHOD,
-  OTP_SCREEN_TYPE,
   type OtpType,
   SIGNUP_METHOD,
   type SignupMethod,
@@ -36,12 +35,10 @@ const API_NAME = '/login - password';
 interface Given {
   password: string;
   isBioCheckboxEnabled: boolean;
-  /** The route's own parameter, handed on to the code screen. */
-  screen?: string;
 }
 
 /** The road of somebody whom the phone remembers: the address is known. */
-export function usePasswordLogin({ password, isBioCheckboxEnabled, screen }: Given) {
+export function usePasswordLogin({ password, isBioCheckboxEnabled }: Given) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { login_screen: texts, errors } = useTranslations();
@@ -51,8 +48,6 @@ export function usePasswordLogin({ password, isBioCheckboxEnabled, screen }: Giv
 
   const otpParams = {
     sourceScreen: Routes.LOGIN_PASSWORD,
-    screenType: OTP_SCREEN_TYPE.LOGIN_OTP,
-    screen,
     isBioCheckboxEnabled,
     shouldRetainPreference: loginMethod === LOGIN_METHOD.PREFERENCES && Boolean(credentialId),
   };

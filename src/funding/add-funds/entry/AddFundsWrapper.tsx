@@ -30,7 +30,7 @@ export function AddFundsWrapper() {
     key: params.portfolioId,
     isEnabled: Boolean(params.portfolioId) && !portfolio,
   });
-  const { previousScreen, sourceScreen } = params;
+  const { previousScreen } = params;
   const leave = useFundingExit({ previousScreen, portfolioType: portfolio?.type });
 
   if (isLoading || hasFailed)
@@ -55,15 +55,7 @@ export function AddFundsWrapper() {
       </PageWrapper>
     );
   if (portfolio?.fundSource === FundSource.SRS)
-    return (
-      <SRSAddFunds
-        key={portfolio.id}
-        portfolio={portfolio}
-        previousScreen={previousScreen}
-        sourceScreen={sourceScreen}
-        onBackPress={leave}
-      />
-    );
+    return <SRSAddFunds key={portfolio.id} portfolio={portfolio} onBackPress={leave} />;
   return (
     <AddFunds
       key={params.portfolioId}

@@ -38,12 +38,7 @@ async function openSetup(
   params: { portfolioId?: number } = {},
   prepare?: (backend: Backend) => void,
 ) {
-  const app = await openScreen(
-    account,
-    Routes.AUTO_INVEST,
-    { flowType: 'create', ...params },
-    prepare,
-  );
+  const app = await openScreen(account, Routes.AUTO_INVEST, params, prepare);
   const toast = jest.spyOn(ZUIToast, 'show');
   return {
     ...app,
@@ -354,7 +349,7 @@ test('a portfolio that was opened on another phone meanwhile is found', async ()
   const app = await logIn(backend, 'mei');
   await app('PORTFOLIO_URL', { type: 'CORE_GROWTH', name: 'Another' }, { method: 'POST' });
   const id = backend.possessions('mei').portfolios.at(-1)?.id;
-  act(() => navigation.navigate(Routes.AUTO_INVEST, { flowType: 'create', portfolioId: id }));
+  act(() => navigation.navigate(Routes.AUTO_INVEST, { portfolioId: id }));
   await settle();
   expect(screen.getByText(/ · Another$/)).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Confirm' })).toBeOnTheScreen();

@@ -4,20 +4,13 @@ export interface AutoInvestIntroParams {
 }
 
 export interface AutoInvestSetupParams extends AutoInvestIntroParams {
-  flowType?: string;
   /** The instruction that is changed. */
   instructionId?: number | string;
 }
 
 export interface AutoInvestListParams {
   portfolioId?: number | string | null;
-  /** The portfolio is the source of one of the instructions. */
-  isFromPortfolio?: boolean;
   fromEditScreen?: boolean;
-  skipExplore?: boolean;
-  previousScreen?: string;
-  sourceScreen?: string;
-  isTradeTransfer?: boolean;
 }
 
 export interface AutoInvestDetailsParams {

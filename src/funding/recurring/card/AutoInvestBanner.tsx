@@ -37,11 +37,8 @@ export function AutoInvestBanner({ portfolioId, portfolioType }: AutoInvestBanne
       : getPrtfStandingInstructionList(state, portfolioId),
   );
   const open = () => {
-    const isFromPortfolio = instructions.some(
-      ({ fromPortfolio }) => String(fromPortfolio.id) === String(portfolioId),
-    );
     logAnalytics(AUTO_INVEST_INTRO_EVENTS.nudgeClick('portfolio_detail', portfolioType));
-    navigation.navigate(Routes.AUTO_INVEST_LIST, { isFromPortfolio, portfolioId });
+    navigation.navigate(Routes.AUTO_INVEST_LIST, { portfolioId });
   };
   return (
     <View

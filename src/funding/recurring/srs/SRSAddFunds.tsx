@@ -5,7 +5,6 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { CURRENCIES, type Currency } from '@/constants/countries';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { Routes } from '@/constants/routes';
-import type { FundingOrigin } from '@/funding/add-funds/params';
 import { useTranslations } from '@/localisation/context';
 import { endTransaction } from '@/services/tracing';
 import { DocumentsNotice } from '@/shared/onboarding/DocumentsNotice';
@@ -16,14 +15,14 @@ import { useTheme } from '@/ui/theme/useTheme';
 import { SRSDepositForm } from './deposit/SRSDepositForm';
 import { SRSPage } from './SRSPage';
 
-interface SRSAddFundsProps extends FundingOrigin {
+interface SRSAddFundsProps {
   portfolio: { id: number; currency?: string };
   /** Leaves the funding; true once the deposit is recorded. */
   onBackPress: (isDone: boolean) => void;
 }
 
 /** The page that funds a portfolio from the customer's Supplementary Retirement Scheme account. */
-export function SRSAddFunds({ portfolio: record, onBackPress, ...origin }: SRSAddFundsProps) {
+export function SRSAddFunds({ portfolio: record, onBackPress }: SRSAddFundsProps) {
   const { navigate } = useAppNavigation();
   const { spacing } = useTheme();
   const texts = useTranslations().srs_add_funds_screen;
@@ -39,10 +38,8 @@ export function SRSAddFunds({ portfolio: record, onBackPress, ...origin }: SRSAd
 
   const navigatetoAdditionalDetails = (amount: number) =>
     navigate(Routes.SRS_ADDITIONAL_DETAILS, {
-      ...origin,
       amount,
       portfolio,
-      isInOnboarding: false,
       onBackPress: toRouteCallback(onBackPress),
     });
 
@@ -50,7 +47,7 @@ export function SRSAddFunds({ portfolio: record, onBackPress, ...origin }: SRSAd
     <SRSPage title={texts.title_text} goBack={goBack}>
       <DocumentsNotice style={{ margin: spacing.s4 }} />
       <SRSDepositForm
-        target={{ ...origin, portfolio, onGotIt: finish, onUnknown: finish }}
+        target={{ portfolio, onGotIt: finish, onUnknown: finish }}
         isInOnboarding={false}
         footer={OnboardingScreenFooter}
         onNeedsDetails={navigatetoAdditionalDetails}

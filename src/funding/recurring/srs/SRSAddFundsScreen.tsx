@@ -12,11 +12,5 @@ export function SRSAddFundsScreen() {
   const leave = useFundingExit({ ...origin, portfolioType });
   // The new record may not be loaded yet.
   const currency = useAppSelector((state) => getPortfolio(state, portfolioId)?.currency);
-  return (
-    <SRSAddFunds
-      {...origin}
-      portfolio={{ id: Number(portfolioId), currency }}
-      onBackPress={leave}
-    />
-  );
+  return <SRSAddFunds portfolio={{ id: Number(portfolioId), currency }} onBackPress={leave} />;
 }

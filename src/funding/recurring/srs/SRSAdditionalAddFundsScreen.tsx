@@ -10,15 +10,13 @@ import { SRSPage } from './SRSPage';
 export function SRSAdditionalAddFundsScreen() {
   const { navigate } = useAppNavigation();
   const texts = useTranslations().srs_add_funds_screen;
-  const { amount, portfolio, onBackPress, sourceScreen, previousScreen } = useParams(
-    Routes.SRS_ADDITIONAL_DETAILS,
-  );
+  const { amount, portfolio, onBackPress } = useParams(Routes.SRS_ADDITIONAL_DETAILS);
   const finish = () => (onBackPress?.run ? onBackPress.run(true) : navigate(Routes.DASHBOARD));
   return (
     <SRSPage title={texts.additional_details_title}>
       <SRSAdditionalAddFunds
         amount={amount}
-        target={{ portfolio, sourceScreen, previousScreen, onGotIt: finish, onUnknown: finish }}
+        target={{ portfolio, onGotIt: finish, onUnknown: finish }}
         isInOnboarding={false}
         footer={OnboardingScreenFooter}
       />

@@ -12,10 +12,9 @@ export interface SRSAddFundsParams extends FundingOrigin {
   portfolioType?: string;
 }
 
-export interface SRSAdditionalDetailsParams extends FundingOrigin {
+export interface SRSAdditionalDetailsParams {
   amount: number;
   portfolio: SRSPortfolio;
-  isInOnboarding: boolean;
   /** Leaves the funding; true once the deposit is recorded. */
   onBackPress?: RouteCallback<[isDone: boolean]>;
 }

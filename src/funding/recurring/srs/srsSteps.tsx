@@ -36,9 +36,7 @@ export function SRSAddFundsStep({ footer, navigateToKYCScreen }: StepProps) {
       isInOnboarding
       target={{ portfolio, onGotIt }}
       footer={footer}
-      onNeedsDetails={(amount) =>
-        navigateToKYCScreen({ navScreenProps: { amount, portfolio, isInOnboarding: true } })
-      }
+      onNeedsDetails={(amount) => navigateToKYCScreen({ navScreenProps: { amount, portfolio } })}
     />
   );
 }

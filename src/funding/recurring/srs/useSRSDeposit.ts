@@ -5,7 +5,6 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
 import { SRSAddFundTransferType } from '@/constants/money';
 import { Routes } from '@/constants/routes';
-import type { FundingOrigin } from '@/funding/add-funds/params';
 import { sendDeposit } from '@/store/account/transferThunks';
 import { useAppDispatch } from '@/store/hooks';
 import { FundSource } from '@/store/portfolio/constants';
@@ -14,7 +13,7 @@ import { setSRSDepositAmount } from '@/store/user/slice';
 
 import type { SRSPortfolio } from './params';
 
-export interface SRSDepositTarget extends FundingOrigin {
+export interface SRSDepositTarget {
   portfolio: SRSPortfolio;
   /** The customer has read the success page. */
   onGotIt: () => void;
@@ -27,8 +26,6 @@ export function useSRSDeposit({
   portfolio: { id, currency },
   onGotIt,
   onUnknown,
-  sourceScreen,
-  previousScreen,
 }: SRSDepositTarget) {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
@@ -40,8 +37,6 @@ export function useSRSDeposit({
     dispatch(setSRSDepositAmount(null));
     dispatch(reloadPlace('portfolios'));
     navigate(Routes.ADD_FUNDS_SUCCESS, {
-      sourceScreen,
-      previousScreen,
       transferType: FundSource.SRS,
       onGotIt: toRouteCallback(onGotIt),
     });

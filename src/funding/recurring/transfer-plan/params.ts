@@ -4,8 +4,6 @@ import type { PortfolioId } from '@/store/portfolio/slice';
 export interface TransferPlanParams {
   /** The portfolio that the customer came from. */
   portfolioId?: PortfolioId;
-  /** Some callers name the plan. A customer has one, so the screens read it from the store. */
-  planId?: string;
   sourceScreen?: string;
   /** A page to come back to. Without it, as after most creations, "back" from the plan's form leads to the source. */
   previousScreen?: string;

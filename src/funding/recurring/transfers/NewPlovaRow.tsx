@@ -27,7 +27,6 @@ export function NewPlovaRow({ name, icon, disabled, onRename }: NewPlovaRowProps
     navigate(Routes.STANDING_INSTRUCTION_WEB_VIEW, {
       webViewUrl: STANDING_INSTRUCTION_URL,
       screenName: 'Webview For standing instruction',
-      previousScreen: Routes.StandingInstructions,
       header: { title: recurring.recurringTransfers },
     });
   return (

@@ -3,8 +3,6 @@ export interface StandingInstructionsParams {
   portfolioId?: number | string | null;
   previousScreen?: string;
   sourceScreen?: string;
-  isTradeTransfer?: boolean;
-  skipExplore?: boolean;
 }
 
 export interface TransferPlanIntroParams {

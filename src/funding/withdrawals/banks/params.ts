@@ -27,5 +27,4 @@ export interface NewBankListParams {
   showLinkBankBottomSheet?: boolean;
   /** From the end of linking an account. */
   mandateStatus?: string;
-  sourceScreen?: string;
 }

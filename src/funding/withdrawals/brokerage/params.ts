@@ -16,7 +16,6 @@ export interface ActFundWithdrawalParams {
 
 export interface ActFundWithdrawalSuccessParams extends ReceiptFacts {
   isWealthTransfer?: boolean;
-  portfolio?: DestinationPortfolio;
 }
 
 export interface ConvertCurrencyParams {

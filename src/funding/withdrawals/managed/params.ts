@@ -4,20 +4,16 @@ import type { NewPortfolioData } from '@/constants/portfolios';
 export interface PreWithdrawFundsParams {
   /** A text when a link names it. */
   portfolioId?: number | string | null;
-  previousScreen?: string;
-  sourceScreen?: string;
   /** From a guaranteed portfolio's maturity instruction: the bank chosen there, if any. */
   maturityWithdrawalBankId?: number | null;
   isMaturityInstruction?: boolean;
   /** Hears which account the money at maturity is to go to, once that is settled. */
   onBankChosen?: RouteCallback<[bankId: number]>;
-  isTradeTransfer?: boolean;
-  skipExplore?: boolean;
 }
 
 export interface WealthFundWithdrawalParams extends Pick<
   PreWithdrawFundsParams,
-  'maturityWithdrawalBankId' | 'isMaturityInstruction' | 'onBankChosen' | 'previousScreen'
+  'maturityWithdrawalBankId' | 'isMaturityInstruction' | 'onBankChosen'
 > {
   withdraw?: 'partial' | 'full';
   /** Of the portfolio */

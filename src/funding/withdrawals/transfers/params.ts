@@ -8,18 +8,11 @@ export interface ManageFundsParams {
 
 export interface InternalTransferParams {
   portfolioId?: number | string | null;
-  previousScreen?: string;
-  sourceScreen?: string;
   isTradeTransfer?: boolean;
-  skipExplore?: boolean;
   /** A portfolio that was just made to take the money. */
   crossTransferPortfolio?: { id: string } & Partial<CreatePortfolioRequest>;
 }
 
 export interface WithdrawToCashParams {
   portfolioId?: number | string | null;
-  previousScreen?: string;
-  sourceScreen?: string;
-  isTradeTransfer?: boolean;
-  skipExplore?: boolean;
 }

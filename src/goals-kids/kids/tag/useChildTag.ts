@@ -62,12 +62,7 @@ export function useChildTag(params: TagChildParams) {
   const onEditSuccess = (successMessage?: string) => {
     if (successMessage) showNotice(successMessage);
     if (isTagEditFlow || portfolioId === undefined) goBack();
-    else
-      navigate(Routes.KIDS_PORTFOLIO_SUCCESS, {
-        childName: child.name,
-        isTagAddFlow: true,
-        portfolioId,
-      });
+    else navigate(Routes.KIDS_PORTFOLIO_SUCCESS, { childName: child.name, portfolioId });
   };
   const handleEditCall = (
     id: NonNullable<typeof portfolioId>,

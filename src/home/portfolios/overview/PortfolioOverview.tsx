@@ -111,7 +111,6 @@ export function PortfolioOverview() {
   const navigateToAddPortfolioType = (type: string) => {
     navigate(Routes.CHOOSE_PORTFOLIO_NEW, {
       sourceScreen: 'Portfolios',
-      previousScreen: 'Portfolios',
       type,
       loadPartial: true,
     });

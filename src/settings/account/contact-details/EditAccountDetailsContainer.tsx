@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
-import { OTP_SCREEN_TYPE } from '@/constants/auth';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { VerifyIdentityPopup } from '@/shared/verification/VerifyIdentityPopup';
@@ -39,14 +38,7 @@ export function EditAccountDetailsContainer() {
   };
   const send = (token?: string) => {
     setVerifying(false);
-    form.sendOtps(token, (changes) =>
-      navigation.push(Routes.OTP, {
-        isAt,
-        token,
-        ...changes,
-        screenType: OTP_SCREEN_TYPE.EDIT_ACCOUNT_OTP,
-      }),
-    );
+    form.sendOtps(token, (changes) => navigation.push(Routes.OTP, { token, ...changes }));
   };
   return (
     <KeyboardHandledScrollView contentContainerStyle={styles.page}>

@@ -137,7 +137,6 @@ export function useSections(exchange: ExchangeEnum, data: DiscoverData): Section
       component: (
         <DiscoverThemeSection
           data={themes}
-          exchange={exchange}
           collectionType={themeType}
           title={isCrypto ? texts.discover_crypto_section : texts.discover_themes_section}
           testID={testIDs.THEME_SECTION}

@@ -3,7 +3,6 @@ import type {
   OrderSideEnum,
   ParsedOrderTypeEnum,
   RecurringBuyTypeEnum,
-  RecurringDay,
   TimeInForceEnum,
 } from '@/constants/money';
 import type { AssetClass, ExchangeEnum, OptionTypeEnum, SecurityTypeEnum } from '@/constants/trade';
@@ -67,7 +66,6 @@ export interface TradeExecutionParams {
   orderBuyOption?: OrderBuyOptionEnum;
   initialLimitPrice?: number;
   initialQuantity?: number;
-  directRedirection?: boolean;
   /** The frequency that a recurring buy starts with. */
   defaultOrderType?: RecurringBuyTypeEnum;
   contract?: OrderContract;
@@ -116,5 +114,4 @@ export interface TradeSuccessParams {
   timeLine?: string;
   /** Stands right before `timeLine`: "other " for every other week, else empty. */
   interval?: string;
-  recurringTimeLine?: RecurringDay | number;
 }

@@ -21,7 +21,6 @@ export interface CatalogueParams {
   /** A portfolio type */
   type?: string;
   sourceScreen?: string;
-  previousScreen?: string;
   /** The page is there before its content. */
   loadPartial?: boolean;
   /** What the forecast of a pop-up has handed back */

@@ -29,14 +29,13 @@ export function ViewPortfolioBar({
   const texts = useTranslations().select_etf_screen;
   const dispatch = useAppDispatch();
   const { returnTo } = useAppNavigation();
-  const { portfolioType, etfs } = useCustomCatalogue();
+  const { etfs } = useCustomCatalogue();
   const { selection, hasSelection } = useSelection();
   if (!hasSelection || etfs.length === 0) return null;
 
   const onPressViewPortPortfolio = () => {
     dispatch(fillCart());
     returnTo(Routes.CUSTOM_PORTFOLIO_DATA, {
-      portfolioType,
       isThemeDark: true,
       isEditComposition,
       // A cart that is in the stack already keeps these: merged, even an undefined one would replace them.

@@ -1,7 +1,6 @@
 import type { RouteName } from '@/constants/routes';
 import type { PortfolioId } from '@/store/portfolio/slice';
 import type { CustomPortfolioMeta, EtfRecord, SelectedEtf } from '@/wealth/catalogue/store/records';
-import type { PortfolioDataScope } from '@/wealth/information/scopes';
 
 export type EtfCategory = CustomPortfolioMeta['categories'][number];
 
@@ -23,8 +22,6 @@ interface BuilderParams extends CustomIntroParams {
 
 export interface AddEtfParams extends BuilderParams {
   previousScreen?: RouteName;
-  portfolioId?: PortfolioId;
-  scope?: PortfolioDataScope;
 }
 
 export interface SelectEtfParams extends BuilderParams {
@@ -33,7 +30,6 @@ export interface SelectEtfParams extends BuilderParams {
 }
 
 export interface CartParams extends BuilderParams {
-  portfolioType?: string;
   isThemeDark?: boolean;
   isThemeCustomization?: boolean;
   /** The cart starts from this live portfolio's composition, and changes it. */
@@ -51,7 +47,6 @@ export interface EtfDetailsParams extends Pick<
   isThemeDark?: boolean;
   showAddRemoveEtfCta?: boolean;
   showDisclaimer?: boolean;
-  selectedETFItem?: Record<string, true>;
   /** Where adding or removing returns to. */
   previousScreen?: RouteName;
 }

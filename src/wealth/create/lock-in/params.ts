@@ -8,5 +8,4 @@ export interface LockInParams {
 export interface LockInSuccessParams extends LockInParams {
   amount: number | string;
   rate: number | string;
-  currency?: string;
 }

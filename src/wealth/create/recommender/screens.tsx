@@ -8,8 +8,6 @@ import type { Look } from './look';
 declare module '@/app/navigation/routeParams' {
   interface RouteParams {
     [Routes.NO_RISK]: { theme?: Look };
-    /** Whoever has a basket sees it there, also when the caller didn't know of it. */
-    [Routes.PORTFOLIO_RECOMMENDER_RESULTS_SCREEN]: { isViewBasket?: boolean };
     [Routes.SELECT_RECOMMENDER_THEME]: { selectedThemes: string[]; componentTheme?: Look };
   }
 }

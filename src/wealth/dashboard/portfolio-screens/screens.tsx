@@ -7,10 +7,6 @@ import { loadWealth } from '@/wealth/load';
 
 import type { EditParams, EditPortfolioConfirmParams, EditPortfolioParams } from './edit/params';
 
-type OpenedFromDetails = Pick<Portfolio, 'id' | 'currency' | 'type' | 'status'> & {
-  previousScreen?: string;
-};
-
 declare module '@/app/navigation/routeParams' {
   interface RouteParams {
     [Routes.COMPOSITION]: Partial<
@@ -27,7 +23,6 @@ declare module '@/app/navigation/routeParams' {
     > & {
       portfolioId?: number;
       portfolioType?: string;
-      previousScreen?: string;
       sourceScreen?: string;
     };
     [Routes.EDIT_ACTIVE_PORTFOLIO_NEW]: EditParams;
@@ -35,13 +30,13 @@ declare module '@/app/navigation/routeParams' {
     [Routes.EDIT_PORTFOLIO_CONFIRM]: EditPortfolioConfirmParams;
     [Routes.CASH_REBATES]: { portfolioId: number };
     [Routes.DIVIDENDS]: Pick<Portfolio, 'currency' | 'dividendsBySecurity' | 'totalDividend'>;
-    [Routes.FEES_PAID]: OpenedFromDetails;
-    [Routes.PAYOUT_DIVIDEND_HISTORY]: OpenedFromDetails;
-    [Routes.REBALANCING_HISTORY]: Omit<OpenedFromDetails, 'id'> & {
+    [Routes.FEES_PAID]: Pick<Portfolio, 'id' | 'currency'>;
+    [Routes.PAYOUT_DIVIDEND_HISTORY]: Pick<Portfolio, 'id' | 'currency' | 'type'>;
+    [Routes.REBALANCING_HISTORY]: {
       portfolioId: number;
       rebalancingHistory: Portfolio['rebalanceHistory'];
     };
-    [Routes.FUTURE_VALUE]: { portfolioId?: number; previousScreen?: string; sourceScreen?: string };
+    [Routes.FUTURE_VALUE]: { portfolioId?: number; sourceScreen?: string };
   }
 }
 

@@ -10,11 +10,11 @@ import { GroupedTransactionsCard } from './GroupedTransactionsCard';
 /** The card of the latest transactions, leading to all of them. */
 export function TransactionsEntry({ portfolio }: { portfolio: Portfolio }) {
   const { navigate } = useAppNavigation();
-  const { id, currency, baseCurrency, type, status } = portfolio;
+  const { id, currency, type, status } = portfolio;
   const openAll = () => {
     const isActive = status === PortfolioStatusEnum.ACTIVE;
     const previousScreen = isActive ? Routes.ACTIVE_PORTFOLIO : Routes.DormantPortfolio;
-    const params = { id, currency, portfolioCurrency: baseCurrency, type, status, previousScreen };
+    const params = { id, currency, type, status, previousScreen };
     navigate(Routes.TRANSACTIONS, params);
     logAnalytics(cardClickEvent(params));
   };

@@ -4,7 +4,6 @@ export interface TransactionsParams {
   /** The portfolio's. A link brings it as text. */
   id: number | string;
   currency?: string;
-  portfolioCurrency?: string;
   type?: string;
   status?: string;
   previousScreen?: RouteName;

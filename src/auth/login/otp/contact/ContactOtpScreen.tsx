@@ -1,6 +1,5 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
-import type { OtpScreenType } from '@/constants/auth';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { ZUIPageWrapper } from '@/ui/bars/ZUIPageWrapper';
@@ -10,8 +9,6 @@ import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollVi
 import { EditAccountDetailsOtpContainer } from './EditAccountDetailsOtpContainer';
 
 export interface ContactOtpParams {
-  screenType: OtpScreenType;
-  isAt?: boolean;
   /** Of the identity check, for another code. */
   token?: string;
   /** Whichever is to change; each has got a code. */

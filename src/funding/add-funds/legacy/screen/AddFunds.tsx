@@ -76,7 +76,6 @@ function AddFundsPage(params: AddFundsParams) {
     navigate(Routes.STANDING_INSTRUCTION_WEB_VIEW, {
       webViewUrl: WEALTH_FUNDING_LEARN_MORE_URL,
       screenName: 'Webview For standing instruction Blog',
-      previousScreen: Routes.ADD_FUNDS,
       analytics: SCHEDULE_DEPOSIT_CLICK,
       header: { screenName: 'WebviewBlog', title: 'Blog' },
     });

@@ -52,7 +52,6 @@ export function EGAddFundsMethodContainer(params: AddFundsMethodParams) {
     navigate(Routes.STANDING_INSTRUCTION_WEB_VIEW, {
       webViewUrl: isTrade ? TRADE_FUNDING_LEARN_MORE_URL : WEALTH_FUNDING_LEARN_MORE_URL,
       screenName: 'Webview For standing instruction Blog',
-      previousScreen: Routes.ADD_FUNDS,
       analytics: SCHEDULE_DEPOSIT_CLICK,
       header: { screenName: 'WebviewBlog', title: texts.blog_text },
     });

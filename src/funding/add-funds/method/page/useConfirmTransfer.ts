@@ -59,16 +59,10 @@ export function useConfirmTransfer(params: AddFundsMethodParams, account: Funded
     );
 
   const goOn = (transferType: string) => {
-    const { sourceScreen, previousScreen, onDonePress: onGotIt, isOnboarding } = params;
+    const { onDonePress: onGotIt, isOnboarding } = params;
     setRecorded(true);
     // In this page's place, so that "back" can't lead to the button again.
-    if (!isHK)
-      navigation.replace(Routes.ADD_FUNDS_SUCCESS, {
-        sourceScreen,
-        previousScreen,
-        onGotIt,
-        transferType,
-      });
+    if (!isHK) navigation.replace(Routes.ADD_FUNDS_SUCCESS, { onGotIt, transferType });
     else if (isOnboarding) handleOnbStepComplete();
     else showSuccess();
   };

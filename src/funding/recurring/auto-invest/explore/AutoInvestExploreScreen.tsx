@@ -58,7 +58,7 @@ export function AutoInvestExploreScreen() {
 
   const setUp = () => {
     logAnalytics(AUTO_INVEST_INTRO_EVENTS.setupNowClick('auto_invest_projections'));
-    navigate(Routes.AUTO_INVEST, { flowType: 'create', portfolioId });
+    navigate(Routes.AUTO_INVEST, { portfolioId });
   };
   return (
     <View style={styles.screen} testID={ids.CONTAINER}>

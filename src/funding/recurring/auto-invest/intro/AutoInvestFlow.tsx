@@ -37,7 +37,7 @@ export function AutoInvestFlow() {
 
   const setUp = () => {
     logAnalytics(AUTO_INVEST_INTRO_EVENTS.setupNowClick('auto_invest_discovery'));
-    navigate(Routes.AUTO_INVEST, { flowType: 'create', portfolioId });
+    navigate(Routes.AUTO_INVEST, { portfolioId });
   };
   return (
     <View style={styles.screen} testID={ids.WRAPPER}>

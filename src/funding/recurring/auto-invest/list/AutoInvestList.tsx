@@ -67,8 +67,7 @@ export function AutoInvestList() {
     paused: all.filter(({ status }) => status.label === 'PAUSED'),
   }[filter];
 
-  const setUp = () =>
-    navigate(Routes.AUTO_INVEST, { flowType: 'create', portfolioId: portfolio?.id });
+  const setUp = () => navigate(Routes.AUTO_INVEST, { portfolioId: portfolio?.id });
   const addNew = () => {
     logAnalytics(AUTO_INVEST_LIST_EVENTS.addNewClick('all_auto_investments'));
     setUp();

@@ -35,7 +35,6 @@ export function useWithdrawal(isWealthTransfer: boolean, closeReview: () => void
     dispatch(reloadPlace('balances'));
     navigate(ActRoutes.FUND_WITHDRAWAL_SUCCESS, {
       isWealthTransfer,
-      portfolio,
       amount: formatCurrencyAmount(amount, currency),
       to: isWealthTransfer ? portfolio?.name : bankAccount && describeBank(bankAccount),
     });

@@ -92,7 +92,6 @@ export function ReasonForm({
     navigate(Routes.FUND_WITHDRAWAL, {
       withdraw: 'partial',
       id: portfolioId,
-      previousScreen: Routes.PRE_WITHDRAW_FUNDS,
       isMaturityInstruction,
       maturityWithdrawalBankId,
       onBankChosen,

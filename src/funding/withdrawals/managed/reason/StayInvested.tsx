@@ -24,8 +24,7 @@ export function StayInvested({ portfolioId }: { portfolioId: number }) {
   if (!futureValueData) return null;
   const { projectedAmount, years, monthlyDeposit } = futureValueData;
   const format = (amount: number) => getCurrencySymbol(currency) + formatAmountValue(amount);
-  const openForecast = () =>
-    navigate(Routes.FUTURE_VALUE, { portfolioId, previousScreen: Routes.PRE_WITHDRAW_FUNDS });
+  const openForecast = () => navigate(Routes.FUTURE_VALUE, { portfolioId });
   return (
     <View style={styles.section}>
       <View style={styles.card}>

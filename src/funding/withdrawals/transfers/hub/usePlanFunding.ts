@@ -28,7 +28,7 @@ export function usePlanFunding(sourceScreen: string | undefined) {
       sourceScreen,
     };
     if (takesNoPlan(portfolio?.type))
-      return navigate(Routes.ADD_FUNDS_METHOD, { ...params, portfolio, planId });
+      return navigate(Routes.ADD_FUNDS_METHOD, { ...params, portfolio });
     openPlan(params);
   };
   return { isPlanned, hasNoPlan: isPlanned && !planId && !isLoading && !hasFailed, addFunds };

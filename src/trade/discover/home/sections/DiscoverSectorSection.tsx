@@ -16,7 +16,7 @@ import { SectionTitle } from '@/ui/text/SectionTitle';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { RenderLeftCol } from './RenderLeftCol';
-import { exchangeOf, useOpenCollection } from './useOpenCollection';
+import { useOpenCollection } from './useOpenCollection';
 
 const SHOWN = 5;
 
@@ -40,7 +40,7 @@ export function DiscoverSectorSection({
   const [chosenId, setChosenId] = useState<string>();
   const sector = sectorData.find(({ id }) => id === chosenId) ?? sectorData[0];
   if (!sector) return null;
-  const exchange = exchangeOf(sector);
+  const exchange = sector.logoTickers[0]?.country;
 
   const choose = ({ id, name }: CollectionSummary) => {
     logAnalytics(EVENTS.sectorCategoryClick(exchange, name, id));

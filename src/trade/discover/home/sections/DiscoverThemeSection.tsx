@@ -1,5 +1,4 @@
 import { CollectionTypeEnum } from '@/constants/discover';
-import type { ExchangeEnum } from '@/constants/trade';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { DISCOVER_STOCKS_ANALYTICS_EVENTS } from '@/services/analytics/tradeDiscover';
 import type { CollectionSummary } from '@/trade/discover/store/discoverSlice';
@@ -18,7 +17,6 @@ const testIDs = addPackage({
 
 interface DiscoverThemeSectionProps {
   data: readonly CollectionSummary[];
-  exchange: ExchangeEnum;
   /** The crypto market has its own collections in the themes' place. */
   collectionType?: CollectionTypeEnum;
   title: string;
@@ -27,7 +25,6 @@ interface DiscoverThemeSectionProps {
 
 export function DiscoverThemeSection({
   data,
-  exchange,
   collectionType = CollectionTypeEnum.THEME,
   title,
   testID,
@@ -36,7 +33,7 @@ export function DiscoverThemeSection({
   const openCollection = useOpenCollection(collectionType);
   const open = (theme: CollectionSummary) => {
     logAnalytics(DISCOVER_STOCKS_ANALYTICS_EVENTS.sectionClick(theme.name));
-    openCollection(theme, exchange);
+    openCollection(theme);
   };
   return (
     <Strip title={title} testIDs={{ CONTAINER: testID }} style={{ marginTop: 0 }}>

@@ -45,7 +45,6 @@ export interface BuySellBtnsProps {
   isCarRestricted?: boolean;
   btnStyles?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
-  directRedirection?: boolean;
   defaultOrderType?: RecurringBuyTypeEnum;
   orderBuyOption?: OrderBuyOptionEnum;
   /** Asks for funds in the caller's own way. */
@@ -62,7 +61,6 @@ export function BuySellBtns({
   isCarRestricted = false,
   btnStyles,
   labelStyle,
-  directRedirection,
   defaultOrderType,
   orderBuyOption,
   showFundingCard,
@@ -88,7 +86,6 @@ export function BuySellBtns({
       initialOrderType,
       stockId,
       assetClass,
-      directRedirection,
       defaultOrderType,
       orderBuyOption:
         orderBuyOption ??

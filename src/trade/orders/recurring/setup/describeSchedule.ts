@@ -3,10 +3,7 @@ import { ordinal_suffix_of } from '@/localisation/dates';
 import type { TradeSuccessParams } from '@/trade/orders/entry/routeParams';
 import type { RecurringFrequency } from '@/trade/orders/store/RRuleWrapper';
 
-type Schedule = Pick<
-  TradeSuccessParams,
-  'isRecurring' | 'timeLine' | 'interval' | 'recurringTimeLine'
->;
+type Schedule = Pick<TradeSuccessParams, 'isRecurring' | 'timeLine' | 'interval'>;
 
 /** As the success screen takes it. */
 export function describeSchedule(frequency: RecurringFrequency): Schedule {
@@ -18,6 +15,5 @@ export function describeSchedule(frequency: RecurringFrequency): Schedule {
     isRecurring,
     timeLine: typeof day === 'number' ? ordinal_suffix_of(day) : day.fullForm,
     interval: isRecurring === RecurringBuyTypeEnum.BIWEEKLY ? 'other ' : '',
-    recurringTimeLine: day,
   };
 }

@@ -1,6 +1,5 @@
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { ActRoutes } from '@/constants/routes';
-import { splitStockId } from '@/constants/security';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { RELATED_COLLECTION_EVENTS } from '@/services/analytics/tradeSecurity';
@@ -20,7 +19,6 @@ export function RelatedCollections({ stockId }: { stockId: string }) {
     logAnalytics(RELATED_COLLECTION_EVENTS.relatedCollectionClick(name));
     navigation.push(ActRoutes.COLLECTION, {
       collectionId: id,
-      exchange: splitStockId(stockId).exchange,
       collectionType: category,
       sourceScreen: ActRoutes.STOCK_DETAILS,
     });

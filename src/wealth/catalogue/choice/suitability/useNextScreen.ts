@@ -33,7 +33,7 @@ export function useNextScreen(
   const refreshOnboarding = useRefreshOnboarding();
   const { sourceScreen = Routes.TAB_HOME, withdrawingPortfolioId } = params;
   const openKidsStep = useOpenKidsStep(params.isKidsFlow);
-  const handOver = useHandOver({ sourceScreen, withdrawingPortfolioId }, Routes.PRE_WITHDRAW_FUNDS);
+  const handOver = useHandOver({ withdrawingPortfolioId });
   const { create, isCreating } = useCreatePortfolio(LOADER_TAG.ONBOARDING_PROCEED, {
     onCreated: (body) => {
       refreshOnboarding({ isManaged: true });

@@ -6,8 +6,6 @@ export interface ThemeDetailsParams extends Partial<
     'portfolioType' | 'insideDashboard' | 'sourceScreen' | 'checkSuitability' | 'onSubmit'
   >
 > {
-  /** The opener's own; it stays when the theme changes. */
-  portfolioData?: object;
   /** The customer came for a portfolio that was chosen before the account was open. */
   isChooseCustom?: boolean;
 }

@@ -23,7 +23,7 @@ export function useGuaranteedCreation(type: string, params: OverviewParams) {
   const { navigate } = useAppNavigation();
   const openPlan = useOpenPlan();
   const { isEnabled } = useFeatureToggle();
-  const handOver = useHandOver(params, previousScreen);
+  const handOver = useHandOver(params);
   const refreshOnboarding = useRefreshOnboarding();
   const hasAddFunds = useAppSelector((state) =>
     selectAccountConfigFeature(state, MetaFlags.TRANSFER_PLAN_B),

@@ -80,7 +80,7 @@ export function OverviewContainer({
       await step((done, failed) => dispatch(updatePortfolioInfo(first.id, choices, done, failed)));
     });
 
-  const handOver = useHandOver(params, previousScreen);
+  const handOver = useHandOver(params);
   const { create, isCreating, isCreated } = useCreatePortfolio(LOADER_TAG.ONBOARDING_PROCEED, {
     onCreated: (body) => logOverviewDone(body, params),
     goOn: (portfolioId, body) => {

@@ -41,7 +41,6 @@ test.each<[string, string, Options, object]>([
     { withdrawingPortfolioId: 7 },
     {
       portfolioId: 7,
-      previousScreen: Routes.PRE_WITHDRAW_FUNDS,
       isTradeTransfer: false,
       crossTransferPortfolio: { id: expect.any(String), type: T.CORE_GROWTH, name: 'Core Growth' },
     },

@@ -15,7 +15,7 @@ export function useConfirmation(road: CreationRoad) {
   const { navigate } = useAppNavigation();
   const { isEnabled } = useFeatureToggle();
   const openPlan = useOpenPlan();
-  const handOver = useHandOver(road, Routes.PRE_WITHDRAW_FUNDS);
+  const handOver = useHandOver(road);
   const refreshOnboarding = useRefreshOnboarding();
 
   return useCreatePortfolio(LOADER_TAG.CONFIRM_PORTFOLIO, {

@@ -15,7 +15,6 @@ import { useOpenSuitability } from '@/wealth/catalogue/choice/useOpenSuitability
 import { setEtfsEditStatus } from '@/wealth/catalogue/store/slice';
 import { CUSTOM_EVENTS } from '@/wealth/create/custom/events';
 import type { CartParams } from '@/wealth/create/custom/params';
-import { SCOPES } from '@/wealth/information/scopes';
 
 import { findBrokenRule, isSameComposition, toShares } from './rules';
 import {
@@ -95,8 +94,6 @@ export function useCartActions(params: CartParams) {
     dispatch(saveSelectedETF());
     push(Routes.ADD_ETF, {
       previousScreen: Routes.CUSTOM_PORTFOLIO_DATA,
-      scope: portfolioId === undefined ? SCOPES.ADD_PORTFOLIO : SCOPES.EDIT_PORTFOLIO,
-      portfolioId,
       isEditComposition,
       sourceScreen,
     });

@@ -74,7 +74,6 @@ export function SelectEtf() {
       etf,
       showAddRemoveEtfCta: true,
       showDisclaimer: true,
-      selectedETFItem: selection,
       previousScreen: Routes.SELECT_ETF,
       title,
       etfCategory,

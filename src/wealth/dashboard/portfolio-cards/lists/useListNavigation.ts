@@ -38,7 +38,7 @@ export function useListNavigation(groupType: string) {
   const hasCashChooser = isCash && isUnified && !isHK && !hasFullCatalogue;
   const groupCategory = isCash ? PORTFOLIO_CATEGORY_TYPES.CASH : undefined;
 
-  const navigateToPortfolioDetails = ({ id, currency, type, status, showReinvest }: Portfolio) => {
+  const navigateToPortfolioDetails = ({ id, currency, type, status }: Portfolio) => {
     const params = { portfolioId: id, sourceScreen: Routes.TAB_HOME };
     if (status === PortfolioStatusEnum.DORMANT) {
       logAnalytics(EVENTS.dormantPortfolioCardClick(type, status, id));
@@ -46,7 +46,7 @@ export function useListNavigation(groupType: string) {
     } else if (status === PortfolioStatusEnum.ACTIVE || getIsGuaranteedPortfolio(type)) {
       logAnalytics(EVENTS.ACTIVE_PORTFOLIO_CARD_CLICK(id, type, currency, status));
       startTransaction(SENTRY_TRANSACTIONS.ACTIVE_PORTFOLIO);
-      navigate(Routes.ACTIVE_PORTFOLIO, { ...params, showReinvest });
+      navigate(Routes.ACTIVE_PORTFOLIO, params);
     }
   };
 

@@ -35,7 +35,6 @@ export function ProjectedValue({ portfolio, sourceScreen }: ProjectedValueProps)
   const navigateToFutureValue = () => {
     navigate(Routes.FUTURE_VALUE, {
       portfolioId: portfolio.id,
-      previousScreen: Routes.ACTIVE_PORTFOLIO,
       sourceScreen,
     });
     logAnalytics(FIGURE_EVENTS.FUTURE_VALUE_CLICK(portfolio));

@@ -7,7 +7,6 @@ export interface DormantPortfolioParams {
 }
 
 export interface ActivePortfolioParams extends DormantPortfolioParams {
-  showReinvest?: boolean;
   previousScreen?: RouteName;
 }
 

@@ -5,16 +5,15 @@ import { logEvent } from '@/services/analytics/logEvent';
 import { sectionClick } from './events';
 import { FeesAccured } from './FeesAccured';
 import type { SectionProps } from './sectionProps';
-import { subScreenParams } from './subScreenParams';
 import { useTypeSwitch } from './useTypeSwitch';
 
 export function FeesSection({ portfolio }: SectionProps) {
-  const { type, currency, mgmtFees } = portfolio;
+  const { id, type, currency, mgmtFees } = portfolio;
   const { navigate } = useAppNavigation();
   const isFeeCharged = useTypeSwitch(type, 'isFeeCharged');
   if (!mgmtFees?.length || !isFeeCharged) return null;
   const openFees = () => {
-    navigate(Routes.FEES_PAID, subScreenParams(portfolio));
+    navigate(Routes.FEES_PAID, { id, currency });
     logEvent(...sectionClick('fees_card_click', portfolio));
   };
   return <FeesAccured currency={currency} mgmtFees={mgmtFees} onPress={openFees} />;

@@ -26,7 +26,7 @@ const card = (title: string) => screen.queryByRole('link', { name: new RegExp(`^
 const getCard = (title: string) => screen.getByRole('link', { name: new RegExp(`^${title}`, 'i') });
 
 test.each([
-  ['Composition', Routes.COMPOSITION, { id: INCOME, previousScreen: 'ActivePortfolio' }],
+  ['Composition', Routes.COMPOSITION, { id: INCOME }],
   ['Rebalancing history', Routes.REBALANCING_HISTORY, { portfolioId: INCOME }],
   ['Transactions', Routes.TRANSACTIONS, { id: INCOME }],
   ['Dividends', Routes.DIVIDENDS, { dividendsBySecurity: expect.any(Array) }],

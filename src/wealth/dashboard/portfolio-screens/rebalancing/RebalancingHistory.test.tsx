@@ -2,7 +2,6 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { Routes } from '@/constants/routes';
 import { networkStatus } from '@/services/network';
-import { PortfolioStatusEnum } from '@/store/portfolio/constants';
 import { openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
@@ -15,13 +14,7 @@ const rebalancingHistory = ['2024-03-01', '2024-02-29'].map((date) => ({
 }));
 
 const open = () =>
-  openScreen('siti', Routes.REBALANCING_HISTORY, {
-    portfolioId,
-    rebalancingHistory,
-    type: 'CORE_GROWTH',
-    status: PortfolioStatusEnum.ACTIVE,
-    currency: 'USD',
-  });
+  openScreen('siti', Routes.REBALANCING_HISTORY, { portfolioId, rebalancingHistory });
 const shown = () => screen.queryAllByText(/^(pre|post)-rebalance composition$/i);
 async function toggle(date: string) {
   fireEvent.press(screen.getByRole('button', { name: `View composition, ${date}` }));

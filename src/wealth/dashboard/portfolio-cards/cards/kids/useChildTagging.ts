@@ -17,7 +17,7 @@ export function useChildTagging(portfolio: Portfolio) {
   const navigateToEditChildPortfolio = () => {
     if (!kid) return navigate(Routes.ADD_CHILD_SCREEN, from);
     dispatch(setSelectedKid(kid));
-    navigate(Routes.TAG_CHILD_SCREEN, { ...from, isTagAddFlow: true });
+    navigate(Routes.TAG_CHILD_SCREEN, from);
   };
 
   /** For one that has. */

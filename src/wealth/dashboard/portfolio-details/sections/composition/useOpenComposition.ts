@@ -22,7 +22,6 @@ export function useOpenComposition(portfolio: Portfolio, sourceScreen?: string) 
       etfs,
       customRebalancing,
       portfolioType: getCompositionType(portfolio),
-      previousScreen: Routes.ACTIVE_PORTFOLIO,
       sourceScreen,
     });
     logEvent(...sectionClick('composition_card_click', portfolio));

@@ -7,13 +7,12 @@ import { selectAccountConfigFeature } from '@/store/user/selectors';
 import { getIsDadoriVadiPortfolio, getIsIncomePortfolio } from '@/utils/portfolios';
 import { sectionClick } from '@/wealth/dashboard/portfolio-details/sections/events';
 import type { SectionProps } from '@/wealth/dashboard/portfolio-details/sections/sectionProps';
-import { subScreenParams } from '@/wealth/dashboard/portfolio-details/sections/subScreenParams';
 
 import { DividendPayoutCard } from './DividendPayoutCard';
 import { getNextPayout } from './getNextPayout';
 
 export function DividendPayoutSection({ portfolio }: SectionProps) {
-  const { type, template, currency, dividendOption, dividendPayout } = portfolio;
+  const { id, type, template, currency, dividendOption, dividendPayout } = portfolio;
   const { navigate } = useAppNavigation();
   const hasInsights = useAppSelector((state) =>
     selectAccountConfigFeature(state, MetaFlags.PORTFOLIO_INSIGHTS),
@@ -22,7 +21,7 @@ export function DividendPayoutSection({ portfolio }: SectionProps) {
   const hasPayouts = Boolean(dividendPayout?.all.length || getNextPayout(portfolio, isIncome));
   if (!hasPayouts || hasInsights || getIsDadoriVadiPortfolio(template)) return null;
   const openHistory = () => {
-    navigate(Routes.PAYOUT_DIVIDEND_HISTORY, subScreenParams(portfolio));
+    navigate(Routes.PAYOUT_DIVIDEND_HISTORY, { id, currency, type });
     logEvent(...sectionClick('dividend_paid_history_card_click', portfolio));
   };
   return (

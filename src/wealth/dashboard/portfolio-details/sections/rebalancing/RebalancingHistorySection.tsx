@@ -9,17 +9,13 @@ import type { SectionProps } from '@/wealth/dashboard/portfolio-details/sections
 import { ReblancingHistory } from './ReblancingHistory';
 
 export function RebalancingHistorySection({ portfolio }: SectionProps) {
-  const { id, type, theme, status, currency, rebalanceHistory } = portfolio;
+  const { id, type, theme, rebalanceHistory } = portfolio;
   const { navigate } = useAppNavigation();
   if (!rebalanceHistory?.length || getIsCustomPortfolio(type, theme)) return null;
   const openHistory = () => {
     navigate(Routes.REBALANCING_HISTORY, {
       portfolioId: id,
       rebalancingHistory: rebalanceHistory,
-      type,
-      status,
-      currency,
-      previousScreen: Routes.ACTIVE_PORTFOLIO,
     });
     logEvent(...sectionClick('rebalance_history_card_click', portfolio));
   };
