@@ -10,7 +10,7 @@ import { getDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppSelector } from '@/store/hooks';
-import { getPortfolio } from '@/store/portfolio/selectors';
+import { getIsLockedIn, getPortfolio } from '@/store/portfolio/selectors';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import { loadPortfolios } from '@/store/user/accountThunks';
 import { FullScreenLoader } from '@/ui/feedback/FullScreenLoader';
@@ -82,7 +82,7 @@ export function LockInConfirmationContainer(params: LockInParams) {
     });
 
   // As it turns out after an answer that was lost.
-  const isLockedIn = Boolean(details.maturityDate) && !details.matured && !isLockingIn;
+  const isLockedIn = getIsLockedIn(portfolio) && !isLockingIn;
   const term = details.tenureDetails[getMaturityPeriod(portfolio)];
   const date = getDate(term?.maturityDate);
   const isRenewed = isHK && reinvestOption === REINVEST;
