@@ -12,11 +12,6 @@ import { onboardingAssessment } from './onboarding-assessment';
 import { onboardingDeclarations } from './onboarding-declarations';
 import { onboardingFlow } from './onboarding-flow';
 import { settings } from './settings';
-import { settingsAccount } from './settings-account';
-import { settingsPreferences } from './settings-preferences';
-import { settingsPricing } from './settings-pricing';
-import { settingsPromotions } from './settings-promotions';
-import { settingsSupport } from './settings-support';
 import { tradeHoldingsWatch } from './trade-holdings-watch';
 import { wealthCatalogue } from './wealth-catalogue';
 import { wealthDashboard } from './wealth-dashboard';
@@ -35,11 +30,6 @@ export const changes: Changes<Translations>[] = [
   onboardingDeclarations,
   onboardingFlow,
   settings,
-  settingsAccount,
-  settingsPreferences,
-  settingsPricing,
-  settingsPromotions,
-  settingsSupport,
   tradeHoldingsWatch,
   wealthCatalogue,
   wealthDashboard,

@@ -28,4 +28,5 @@ export const settings = {
     postalCode: 'Postcode',
   },
   errors: { trusted_contact_screen: { postal_text: 'Enter a postcode' } },
+  tax_answers: { above_country_text: 'above country' },
 } satisfies Changes<typeof singapore>;

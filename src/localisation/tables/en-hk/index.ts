@@ -13,11 +13,6 @@ import { onboardingAssessment } from './onboarding-assessment';
 import { onboardingDeclarations } from './onboarding-declarations';
 import { onboardingFlow } from './onboarding-flow';
 import { settings } from './settings';
-import { settingsAccount } from './settings-account';
-import { settingsPreferences } from './settings-preferences';
-import { settingsPricing } from './settings-pricing';
-import { settingsPromotions } from './settings-promotions';
-import { settingsSupport } from './settings-support';
 import { wealthCatalogue } from './wealth-catalogue';
 import { wealthCreate } from './wealth-create';
 import { wealthDashboard } from './wealth-dashboard';
@@ -36,11 +31,6 @@ export const changes: Changes<Translations>[] = [
   onboardingDeclarations,
   onboardingFlow,
   settings,
-  settingsAccount,
-  settingsPreferences,
-  settingsPricing,
-  settingsPromotions,
-  settingsSupport,
   wealthCatalogue,
   wealthCreate,
   wealthDashboard,

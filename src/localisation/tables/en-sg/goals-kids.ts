@@ -20,6 +20,8 @@ export const goalsKids = {
       error_modal_message: 'Please try again',
       child_delete_title: 'Removed',
       child_delete_message: 'Child’s info deleted',
+      remove_pic_cta: 'Remove',
+      uploading_text: 'Uploading the photo',
     },
     tag_child_screen: {
       page_title: 'TAG PORTFOLIO TO CHILD',
@@ -46,6 +48,9 @@ export const goalsKids = {
         untag_success_title: 'Success',
         untag_success_message: 'Portfolio untagged from your child',
       },
+      choose_child_cta: 'Choose a child',
+      change_child_label: 'Choose another child',
+      own_goal_label: 'What is it for?',
     },
     reason_config_text: {
       education_text: 'Education',
@@ -70,6 +75,7 @@ export const goalsKids = {
       add_another_child_cta: '+ Add another child',
       empty_desc_text: 'Your child’s investing journey starts here!',
       select_cta: 'Select',
+      edit_child_label: 'Edit {{childName}}',
     },
     confirm_delete_modal: {
       modal_header_text: 'Remove child from account',
@@ -103,11 +109,19 @@ export const goalsKids = {
         description: 'See your child’s portfolios in one place.',
       },
       start_cta: 'Start',
+      next_page_label: 'Next page',
     },
     select_portfolio: {
       select_portfolio_cta: 'Choose a portfolio',
       description_text: 'Choose a new portfolio for your child.',
       existing_portfolio_cta: 'Tag one that I have',
+      header_title: 'A head start for your child',
+      looking_for_text: 'Looking for something else?',
+      view_all_cta: 'View all portfolios',
+    },
+    catalogue_card: {
+      title: 'For your child',
+      description: 'Put money aside for school, a first home or anything else',
     },
   },
   at: {
@@ -118,6 +132,7 @@ export const goalsKids = {
       bottom_text: 'You can change your goal at any time.',
       button_text: 'Next',
     },
+    /** The brokerage's goal. Only Australia has one; Singapore sees that it isn't offered. */
     goals_screen: {
       title_text: 'Goals',
       articles_caption: 'Good to know',
@@ -139,6 +154,17 @@ export const goalsKids = {
         cancel_cta: 'Cancel',
         save_cta: 'Save',
       },
+      overview_tab: 'Overview',
+      investments_tab: 'Investments',
+      add_investments_cta: 'Add investments',
+      add_new_cta: 'Buy something new, then link it',
+      manage_goal_text: 'Manage goal',
+      no_goal_description: 'Set a goal, see how to get there and follow your progress.',
+      nothing_held_text: 'You hold no investments yet',
+      nothing_held_description: 'Find something that suits the time until your goal.',
+      explore_cta: 'Explore investments',
+      not_offered_text: 'Goals aren’t available to you yet',
+      not_offered_description: 'Meanwhile, see what else you can invest in.',
     },
     recurring_buy_card: {
       new_title: 'Recurring buys',
@@ -186,15 +212,43 @@ export const goalsKids = {
         amount_option_text: 'Aim for {{value}}',
         horizon_option_text: 'Take {{value}}',
         monthly_option_text: 'Invest {{value}} every month',
+        out_of_reach_description: 'Try a smaller target, more time or a larger investment.',
+        create_anyway_cta: 'Create it as it is',
+        save_anyway_cta: 'Save it as it is',
       },
       summary_screen: {
         create_cta: 'Create goal',
         save_cta: 'Save goal',
         disclaimer_text: 'Projections are estimates. Actual returns may differ.',
+        on_track_text: 'This plan leads to your goal.',
+        disclaimer_title: 'Please note',
+        back_cta: 'Change the plan',
       },
       success_screen: {
         title: 'Goal created',
         description: 'What you invest in counts once you link it to “{{name}}”.',
+        saved_title: 'Goal saved',
+        smart_baskets_cta: 'Invest in baskets',
+        other_assets_cta: 'Invest in other assets',
+      },
+      progress_text: 'Progress towards your goal',
+      goal_progress_text: 'Your progress',
+      tracking_texts: {
+        ON_TRACK: 'You’re on track to reach your goal.',
+        INTERMEDIATE: 'You’re close. A little more would bring you on track.',
+        OFF_TRACK: 'Your plan doesn’t lead to your goal yet.',
+      },
+      reached_text: 'You’ve reached your goal.',
+      past_value_text: 'Value so far',
+      review_goal_cta: 'Review goal',
+      name_label: 'Name of your goal',
+      name_error: 'Give your goal a name',
+      rate_text: '{{value}}% p.a.',
+      advanced_options: {
+        title: 'Advanced options',
+        labels: { expectedReturn: 'Expected return', inflationRate: 'Inflation' },
+        save_cta: 'Save',
+        set_default_cta: 'Set to default',
       },
     },
     info_modal: {
@@ -202,6 +256,11 @@ export const goalsKids = {
         caption: 'Monthly progress',
         description: 'What you’ve invested this month in what’s linked to your goal.',
       },
+    },
+  },
+  brand_refresh: {
+    menu_screen: {
+      menu_items: { family: { caption: 'Family', description: 'Your children’s details' } },
     },
   },
 };

@@ -178,6 +178,8 @@ export const settings = {
     view_status_cta: 'View status',
     bottom_sheet_header_caption: 'Status',
     details_modal: { expiry_text: 'Expiry: <highlight>{{date}}</highlight>' },
+    /** Of the icon beside a code, for screen readers. */
+    explain_label: 'What the status of {{code}} means',
   },
   referral_program_screen: {
     screen_caption: 'Referral Program',
@@ -315,6 +317,7 @@ export const settings = {
         common_points_text: ['No deposits or withdrawals are on their way.'],
         terms_label: 'All of this is done',
         confirm_text: 'We’ll close your account once we’ve checked it.',
+        notice_cta: 'What happens when you close your account',
       },
       reconfirm_modal: {
         caption: 'Close your account?',
@@ -353,6 +356,14 @@ export const settings = {
         caption: 'Authenticator app',
         description: 'Protect your login with a code',
       },
+      /** When the phone doesn't let messages through, and doesn't ask again. */
+      permission_modal: {
+        caption: 'Notifications are off',
+        description_text:
+          'Your phone holds back notifications from Ovra. Allow them in its settings.',
+        dismiss_cta: 'Not now',
+        settings_cta: 'Open settings',
+      },
     },
     app_security_screen: {
       title: 'Authenticator app',
@@ -378,6 +389,7 @@ export const settings = {
         description: 'Logging in with your password now takes a code that we send you.',
         support_text: 'Lost your phone? <link>Contact us</link> and we’ll help you.',
       },
+      qr_code_label: 'QR code for your authenticator app',
     },
     contact_us_screen: {
       title_text: 'Contact us',
@@ -409,6 +421,11 @@ export const settings = {
       feedback_card: {
         title_text: 'Share your feedback',
         description_text: 'Tell us what you like and what we can do better',
+      },
+      research_card: {
+        title_text: 'Research',
+        description_text: 'What we think of the markets',
+        cta: 'Read our research',
       },
     },
     research_screen: { title_text: 'Research' },
@@ -449,6 +466,8 @@ export const settings = {
       tier_title: 'Your tier',
       tier_description: 'The more you hold, the higher your tier and the less you pay.',
       learn_more_cta: 'Learn more',
+      /** Of the net worth that the tier goes by. */
+      as_of_text: 'As of {{date}}',
     },
     invite_screen: {
       title: 'Invite friends',
@@ -462,6 +481,8 @@ export const settings = {
         'Your friend opens an account and adds funds. Your link says how much, and by when.',
         'You both get a reward.',
       ],
+      earn_caption_text: 'You and your friend both get a reward',
+      terms_cta: 'Terms and conditions',
     },
     redeem_screen: {
       title_text: 'Redeem',
@@ -472,7 +493,12 @@ export const settings = {
       apply_cta: 'Apply',
       success_text: 'Code applied',
       redemptions_title_text: 'Your redemptions',
+      open_cta: 'Redeem a code',
+      /** After the sign-up. */
+      signup_prompt_text: 'Have a promo code?',
+      continue_cta: 'Continue',
     },
+    general: { managed_portfolios_text: 'Managed portfolios', brokerage_text: 'Brokerage' },
   },
   at: {
     promo_history_screen: {
@@ -513,4 +539,27 @@ export const settings = {
       },
     },
   },
+  contact_form: {
+    email_text: 'We’ll send a code to your new address. You log in with it from then on.',
+    mobile_text: 'We’ll send a code to your new number.',
+    edit_email_cta: 'Change email address',
+    edit_mobile_cta: 'Change mobile number',
+  },
+  personal_details_view: {
+    alias_text: 'Alias',
+    middle_name_text: 'Middle name',
+    employment_caption: 'Employment and income',
+    tax_caption: 'Tax residency',
+    cpf_caption: 'CPF details',
+    contact_text: 'To change anything else, <link>contact us</link>.',
+  },
+  /** What the questions about tax residencies are put together from. */
+  tax_answers: {
+    us_text: 'US',
+    above_country_text: 'above country/region',
+    question_mark: '?',
+    list_comma: ', ',
+    list_and: ' and ',
+  },
+  learn_screen: { title_text: 'Learn' },
 };

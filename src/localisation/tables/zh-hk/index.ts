@@ -8,28 +8,15 @@ import { authWelcome } from './auth-welcome';
 import { content } from './content';
 import { formsCharts } from './forms-charts';
 import { fundingAddFunds } from './funding-add-funds';
-import { fundingAutoInvest } from './funding-auto-invest';
-import { fundingBanks } from './funding-banks';
-import { fundingBrokerageCash } from './funding-brokerage-cash';
-import { fundingManagedWithdrawal } from './funding-managed-withdrawal';
 import { fundingRecurring } from './funding-recurring';
-import { fundingStandingInstructions } from './funding-standing-instructions';
-import { fundingTransfers } from './funding-transfers';
 import { fundingWithdrawals } from './funding-withdrawals';
-import { goals } from './goals';
 import { goalsKids } from './goals-kids';
 import { home } from './home';
-import { kids } from './kids';
 import { onboardingAssessment } from './onboarding-assessment';
 import { onboardingDeclarations } from './onboarding-declarations';
 import { onboardingFlow } from './onboarding-flow';
 import { onboardingIdentity } from './onboarding-identity';
 import { settings } from './settings';
-import { settingsAccount } from './settings-account';
-import { settingsPreferences } from './settings-preferences';
-import { settingsPricing } from './settings-pricing';
-import { settingsPromotions } from './settings-promotions';
-import { settingsSupport } from './settings-support';
 import { start } from './start';
 import { tradeBasketsStories } from './trade-baskets-stories';
 import { tradeDiscover } from './trade-discover';
@@ -55,14 +42,6 @@ export const changes: Changes<Translations>[] = [
   fundingAddFunds,
   fundingRecurring,
   fundingWithdrawals,
-  kids,
-  goals,
-  fundingAutoInvest,
-  fundingStandingInstructions,
-  fundingBanks,
-  fundingBrokerageCash,
-  fundingTransfers,
-  fundingManagedWithdrawal,
   goalsKids,
   home,
   onboardingAssessment,
@@ -70,11 +49,6 @@ export const changes: Changes<Translations>[] = [
   onboardingFlow,
   onboardingIdentity,
   settings,
-  settingsAccount,
-  settingsPreferences,
-  settingsPricing,
-  settingsPromotions,
-  settingsSupport,
   start,
   tradeBasketsStories,
   tradeDiscover,

@@ -173,6 +173,7 @@ export const settings = {
     view_status_cta: '查看狀態',
     bottom_sheet_header_caption: '狀態',
     details_modal: { expiry_text: '到期日：<highlight>{{date}}</highlight>' },
+    explain_label: '{{code}} 的狀態說明',
   },
   referral_program_screen: {
     screen_caption: '邀請計劃',
@@ -306,6 +307,7 @@ export const settings = {
         common_points_text: ['你沒有處理中的存款或提款。'],
         terms_label: '以上各項均已完成',
         confirm_text: '核實後，我們便會為你結束賬戶。',
+        notice_cta: '結束賬戶須知',
       },
       reconfirm_modal: {
         caption: '確定結束賬戶？',
@@ -341,6 +343,12 @@ export const settings = {
         caption: '驗證器應用程式',
         description: '以驗證碼保護你的登入',
       },
+      permission_modal: {
+        caption: '通知已關閉',
+        description_text: '你的手機不會顯示 Ovra 的通知。請於手機設定中允許通知。',
+        dismiss_cta: '暫時不要',
+        settings_cta: '開啟設定',
+      },
     },
     app_security_screen: {
       title: '驗證器應用程式',
@@ -366,6 +374,7 @@ export const settings = {
         description: '以密碼登入時，你現須同時輸入我們傳送的驗證碼。',
         support_text: '遺失手機？請<link>聯絡我們</link>，我們會協助你。',
       },
+      qr_code_label: '驗證器應用程式的二維碼',
     },
     contact_us_screen: {
       title_text: '聯絡我們',
@@ -397,6 +406,11 @@ export const settings = {
       feedback_card: {
         title_text: '提供意見',
         description_text: '告訴我們你喜歡甚麼，以及有甚麼可以改進',
+      },
+      research_card: {
+        title_text: '研究分析',
+        description_text: '我們對市場的看法',
+        cta: '閱讀研究分析',
       },
     },
     research_screen: { title_text: '研究分析' },
@@ -435,6 +449,7 @@ export const settings = {
       tier_title: '你的級別',
       tier_description: '持有的資產愈多，級別愈高，收費便愈低。',
       learn_more_cta: '了解更多',
+      as_of_text: '截至 {{date}}',
     },
     invite_screen: {
       title: '邀請朋友',
@@ -448,6 +463,8 @@ export const settings = {
         '朋友開戶並存入資金，所需金額及期限載於你的連結。',
         '你們雙方均可獲得獎賞。',
       ],
+      earn_caption_text: '你和朋友均可獲獎賞',
+      terms_cta: '條款及細則',
     },
     redeem_screen: {
       title_text: '兌換',
@@ -458,7 +475,11 @@ export const settings = {
       apply_cta: '套用',
       success_text: '已套用代碼',
       redemptions_title_text: '你的兌換紀錄',
+      open_cta: '兌換代碼',
+      signup_prompt_text: '有優惠碼？',
+      continue_cta: '繼續',
     },
+    general: { managed_portfolios_text: '全權管理組合', brokerage_text: '證券交易' },
   },
   at: {
     promo_history_screen: {
@@ -498,4 +519,27 @@ export const settings = {
       },
     },
   },
+  contact_form: {
+    email_text: '我們會將驗證碼傳送至你的新電郵地址，之後請以此地址登入。',
+    mobile_text: '我們會將驗證碼傳送至你的新手機號碼。',
+    edit_email_cta: '更改電郵地址',
+    edit_mobile_cta: '更改手機號碼',
+  },
+  personal_details_view: {
+    alias_text: '別名',
+    middle_name_text: '中間名',
+    employment_caption: '就業及收入',
+    tax_caption: '稅務居民身份',
+    cpf_caption: '公積金資料',
+    contact_text: '如需更改其他資料，請<link>聯絡我們</link>。',
+  },
+  tax_answers: {
+    us_text: '美國',
+    above_country_text: '上述國家 / 地區',
+    // The questions end with a colon, and the country behind it.
+    question_mark: '',
+    list_comma: '、',
+    list_and: '及',
+  },
+  learn_screen: { title_text: '學習' },
 } satisfies Changes<typeof singapore>;
