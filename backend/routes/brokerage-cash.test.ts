@@ -33,6 +33,27 @@ test('small amounts don’t grow by being changed back and forth', async () => {
   ).toBe('0.02');
 });
 
+test('a rate is good for one conversion, and for a minute', async () => {
+  const { backend, app, portfolioId, get } = await start('mei');
+  const currencies = { portfolioId, fromCurrency: 'USD', toCurrency: 'SGD' };
+  const quote = async () => (await app('FETCH_FOREX_RATE', { ...currencies, amount: 1 })).body;
+  const convert = async (rate: object) =>
+    (await app('FOREX_CONVERT', { ...currencies, amount: '100', ...rate })).status;
+  const before = await get('FETCH_WITHDRAWABLE_BALANCE');
+  const rate = await quote();
+  // What is left is kept for her open orders.
+  expect(await convert({ ...rate, amount: Number(before.USD) + 1 })).toBe(400);
+  expect(await convert(rate)).toBe(200);
+  expect(await convert(rate)).toBe(400);
+  const after = await get('FETCH_WITHDRAWABLE_BALANCE');
+  expect(before.USD - after.USD).toBeCloseTo(100, 2);
+  expect(after.SGD - before.SGD).toBeCloseTo(100 * rate.rate, 1);
+
+  const old = await quote();
+  backend.clock.advance('61 seconds');
+  expect(await convert(old)).toBe(400);
+});
+
 test('what would come to nothing in a portfolio’s currency doesn’t leave', async () => {
   const { app, portfolioId, cash } = await start('mei');
   const { SGD } = cash();
