@@ -1,7 +1,8 @@
 import { defaults } from '@backend/settings';
-import { createWorld } from '@backend/world';
+import { createWorld, type World } from '@backend/world';
 
 import { blackScholes } from './blackScholes';
+import { declareHoliday } from './hours';
 import {
   contractDetails,
   contractRecord,
@@ -11,6 +12,7 @@ import {
   optionQuote,
 } from './options';
 import { securityQuote, setPrice } from './prices';
+import { restrictSecurity } from './restrictions';
 import { findSecurity } from './securities';
 
 const world = createWorld(defaults);
@@ -84,6 +86,27 @@ it('follows the underlying share, and keeps its value after expiry', () => {
   const last = securityQuote(now, 'AAPL:US').price - 240;
   now.clock.advance('10 days');
   expect(optionQuote(now, call).price).toBeCloseTo(last, 2);
+});
+
+it.each<[string, (now: World) => void]>([
+  ['on a day of trade', () => undefined],
+  ['on a holiday', (now) => declareHoliday(now, 'US')],
+  ['while the share is halted', (now) => restrictSecurity(now, 'AAPL:US', 'halted')],
+])('is worth no more than exercising it brings once it has ended %s', (_when, happen) => {
+  const now = createWorld({ ...defaults, now: '2026-03-19T19:00:00Z' });
+  setPrice(now, 'AAPL:US', 240);
+  now.clock.set('2026-03-20T10:00:00Z');
+  happen(now);
+  const call = findContract('AAPL260320C00240000:US');
+  if (!call) throw new Error('The contract is missing');
+  now.clock.set(call.expiry - 1);
+  const before = optionQuote(now, call);
+  now.clock.set(call.expiry);
+  const { price, time } = optionQuote(now, call);
+  const gain = securityQuote(now, 'AAPL:US').price - call.strike;
+  expect(price).toBeCloseTo(Math.max(0.01, gain), 2);
+  // An older price would be dropped.
+  expect(time).toBeGreaterThan(before.time);
 });
 
 it.each(['KO260320C00070000:US', 'AAPL:US', 'AAPL269920C00240000:US'])('knows no %s', (id) => {

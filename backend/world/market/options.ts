@@ -65,17 +65,16 @@ function value({ underlying, type, strike, expiry }: OptionContract, spot: numbe
   return { ...valuation, price: Math.max(valuation.price, exercised) };
 }
 
-/** After expiry it keeps its last value. */
+/** After expiry it keeps its last value: what exercising it would have brought, also where nobody traded that day. */
 export function optionQuote(
   world: World,
   contract: OptionContract,
   now = world.clock.now(),
 ): Quote {
-  const { price, time, lastClose, lastCloseTime } = securityQuote(
-    world,
-    contract.underlying.id,
-    Math.min(now, contract.expiry),
-  );
+  const { underlying, expiry } = contract;
+  const last = securityQuote(world, underlying.id, Math.min(now, expiry));
+  const { price, lastClose, lastCloseTime } = last;
+  const time = now < expiry ? last.time : Math.max(last.time, expiry);
   return {
     price: cents(value(contract, price, time).price),
     time,
