@@ -192,14 +192,16 @@ export function waitForPrice(world: World, account: BrokerageAccount, order: Ord
   });
 }
 
-/** Good till cancelled means 30 days, good till date the end of the market's day, as for all contracts. */
-function endOf(world: World, draft: OrderDraft): number {
+/**
+ * Good till cancelled means 30 days, good till date the end of the market's day, as for all contracts. No order outlasts
+ * its contract.
+ */
+function endOf(world: World, { timeInForce, parts }: OrderDraft): number {
   const now = world.clock.now();
-  const exchange = exchangeOf(draft);
-  const { at } = calendar(world, exchange);
-  return draft.timeInForce === 'GTC' && !isOption(draft)
-    ? now + GOOD_TILL_CANCELLED
-    : at(nextTrade(world, exchange)).close;
+  const { country, contract } = assetOf(parts[0]?.asset ?? '');
+  if (timeInForce === 'GTC' && !contract) return now + GOOD_TILL_CANCELLED;
+  const { close } = calendar(world, country).at(nextTrade(world, country));
+  return Math.min(close, contract?.expiry ?? close);
 }
 
 export function expire(world: World, order: Order): void {
