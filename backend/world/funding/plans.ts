@@ -13,7 +13,7 @@ import { findPortfolio } from '@backend/world/managed/portfolios';
 
 import { checkReceiver } from './deposits';
 import { mailArrival } from './mails';
-import { send } from './transit';
+import { checkWorth, send } from './transit';
 
 // One bank transfer, divided between several portfolios.
 
@@ -25,9 +25,9 @@ interface Plan extends TransferPlanRecord {
 
 const plans = part(() => ({ all: [] as Plan[] }));
 
-/** A customer has one at a time: the latest. */
+/** A customer has one. */
 export const planOf = (world: World, { id }: Customer) =>
-  plans(world).all.findLast(({ owner }) => owner === id);
+  plans(world).all.find(({ owner }) => owner === id);
 
 export function removePlan(world: World, { id }: Customer): void {
   const all = plans(world);
@@ -43,24 +43,26 @@ export interface PlanDraft {
 
 export const recordOfPlan = ({ owner, summaries, ...record }: Plan): TransferPlanRecord => record;
 
-/** When a transfer is planned and when it is made: a portfolio may have been locked in or deleted in between. */
+/**
+ * When a transfer is planned and when it is made: a portfolio may have been locked in or deleted in between. No part may
+ * be refused later, when others have been paid.
+ */
 export function checkReceivers(
   world: World,
   owner: string,
-  allocation: readonly { portfolioId: number }[],
+  { currency, allocation }: Pick<PlanDraft, 'currency' | 'allocation'>,
 ): void {
   const receivers = allocation.map(({ portfolioId }) => findPortfolio(world, portfolioId));
   if (receivers.length === 0 || receivers.some((one) => one?.owner !== owner || one.hidden))
     throw new Refusal(0, 'Please choose the portfolios that you want to fund.');
   for (const one of receivers) if (one) checkReceiver(world, one, { isSchemeMoney: false });
+  for (const { portfolioId, amount } of allocation)
+    checkWorth(world, { to: `portfolio:${portfolioId}`, amount: new Big(amount), currency });
 }
 
-function contentOf(
-  world: World,
-  customer: Customer,
-  { currency, totalAmount, allocation, method = 'BANK_TRANSFER' }: PlanDraft,
-) {
-  checkReceivers(world, customer.id, allocation);
+function contentOf(world: World, customer: Customer, draft: PlanDraft) {
+  const { currency, totalAmount, allocation, method = 'BANK_TRANSFER' } = draft;
+  checkReceivers(world, customer.id, draft);
   // Each part is rounded by itself.
   const rest = total(allocation.map(({ amount }) => amount)).minus(totalAmount);
   if (rest.abs().gt(allocation.length / 100))
@@ -81,6 +83,9 @@ function contentOf(
 }
 
 export function createPlan(world: World, customer: Customer, draft: PlanDraft): Plan {
+  // What was announced under the one that there is goes on.
+  const known = planOf(world, customer);
+  if (known) return changePlan(world, customer, known, draft);
   const content = contentOf(world, customer, draft);
   const plan = { ...content, id: `plan${newNumber(world)}`, owner: customer.id, summaries: [] };
   plans(world).all.push(plan);
@@ -98,7 +103,7 @@ export function findPlan(world: World, { id }: Customer, planId: string): Plan {
 
 /** The customer is about to make a transfer. */
 export function createSummary(world: World, plan: Plan): TransferSummaryRecord {
-  checkReceivers(world, plan.owner, plan.allocation);
+  checkReceivers(world, plan.owner, plan);
   const summary = {
     ...recordOfPlan(plan),
     id: `transfer${newNumber(world)}`,
@@ -144,7 +149,7 @@ export function updateSummary(
   if (summary.status === status) return summary;
   const isOpen = summary.status === 'CREATED' || summary.status === 'CONFIRMED_BY_USER';
   if (!isOpen) throw new Refusal(0, 'This transfer can’t be changed any more.');
-  if (status === 'CONFIRMED_BY_USER') checkReceivers(world, plan.owner, summary.allocation);
+  if (status === 'CONFIRMED_BY_USER') checkReceivers(world, plan.owner, summary);
   summary.status = status;
   if (status === 'CANCELLED_BY_USER') return summary;
 

@@ -1,6 +1,7 @@
 import Big from 'big.js';
 
 import type { Currency } from '@/constants/countries';
+import type { PortfolioType } from '@/constants/portfolios';
 import type { World } from '@backend/world';
 import { book, history, type Pot, type Posting } from '@backend/world/core/ledger';
 import { total } from '@backend/world/core/money';
@@ -53,8 +54,18 @@ export const isHeld = (world: World, movement: Movement) =>
   isInvestment(world, movement) &&
   lacksProof(world, movement.owner);
 
-/** Whether a portfolio's money may go there, now or at the end of its term. A function will open a new one for it. */
-export function checkTarget(world: World, source: ManagedPortfolio, to: Pot | (() => Pot)): void {
+/** A portfolio that isn't there yet. It is opened for the money once nothing speaks against that. */
+export interface NewTarget {
+  type: PortfolioType;
+  open: () => ManagedPortfolio;
+}
+
+/** The last thing to ask for: from here on the portfolio is there. */
+export const potFor = (to: Pot | NewTarget): Pot =>
+  typeof to === 'string' ? to : potOf(to.open());
+
+/** Whether a portfolio's money may go there, now or at the end of its term. */
+export function checkTarget(world: World, source: ManagedPortfolio, to: Pot | NewTarget): void {
   const target = typeof to === 'string' ? portfolioIn(world, to) : undefined;
   if (target === source) throw new Refusal(0, 'Please choose another portfolio.');
   if (to !== 'outside' && (isSrs(source) || (target && isSrs(target))))
@@ -123,19 +134,26 @@ function arrive(world: World, movement: Movement): void {
   invest(world, target, transit, amount, currency, cause);
 }
 
+/** What comes to nothing in the currency of the portfolio that it goes to can't be sent there. */
+export function checkWorth(
+  world: World,
+  { to, amount, currency }: Pick<Movement, 'amount' | 'currency'> & { to: Pot | NewTarget },
+): void {
+  const target = typeof to === 'string' ? portfolioIn(world, to) : to;
+  if (target && exchanged(world, amount, currency, currencyOf(target)).eq(0))
+    throw new Refusal(0, 'This is too little to convert.');
+}
+
 /** Sends money on its way. What it passes through happens by itself, as time goes on. */
 export function send(
   world: World,
-  draft: MovementDraft,
+  draft: Omit<MovementDraft, 'to'> & { to: Pot | NewTarget },
   course: Course,
   onArrival?: (movement: Movement) => void,
 ): Movement {
-  const target = portfolioIn(world, draft.to);
-  const { amount, currency } = draft;
-  if (target && exchanged(world, amount, currency, currencyOf(target)).eq(0))
-    throw new Refusal(0, 'This is too little to convert.');
+  checkWorth(world, draft);
   const [first, ...later] = course;
-  const movement = addMovement(world, draft, first?.[0]);
+  const movement = addMovement(world, { ...draft, to: potFor(draft.to) }, first?.[0]);
   const enter = (state: MovementState) => {
     if (isOver(movement) && state !== movement.state) return;
     if (!movement.hasLeft && leavesIn(movement, state)) leave(world, movement);
@@ -146,7 +164,7 @@ export function send(
     if (state === 'completed') onArrival?.(movement);
   };
   enter(movement.state);
-  const takesProof = isInvestment(world, draft);
+  const takesProof = isInvestment(world, movement);
   let time = world.clock.now();
   for (const [state, after] of later) {
     time += after;
