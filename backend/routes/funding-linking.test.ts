@@ -67,6 +67,46 @@ test('an expired link is renewed: the account stays one, and what was collected 
   expect(await skipped()).toBe(1);
 });
 
+test('an account that is deleted while its link is renewed stays deleted', async () => {
+  const backend = createBackend();
+  const app = await logIn(backend, 'mei');
+  const numbers = async () =>
+    ((await app('BANK_DETAIL')).body as { accountNumber: string }[]).map(
+      (one) => one.accountNumber,
+    );
+  const headers = await proofOf(backend, app);
+  const { url, mandateId } = (await app('MANDATE_CREATION', { bankCode: 'DBS' }, { headers })).body;
+  await backend.fetch(new Request(`${url}&approved=true`));
+
+  const [{ id: bankId }] = (await app('BANK_DETAIL')).body;
+  const path = { bankId: String(bankId) };
+  await app('BANK_DETAIL', { deleted: true }, { method: 'PATCH', path });
+  const left = await numbers();
+  expect(left).not.toContain('0271234567');
+  expect((await app('MANDATE_STATUS', undefined, { path: { mandateId } })).body).toEqual({
+    status: 'INACTIVE',
+  });
+  expect(await numbers()).toEqual(left);
+});
+
+test('a linked account is verified by the first money that comes from it', async () => {
+  const backend = createBackend();
+  backend.situation('money looked at closely', 'mei');
+  const app = await logIn(backend, 'mei');
+  const bankId = (await app('BANK_DETAIL')).body[1].id;
+  const withdraw = async () => {
+    const headers = await proofOf(backend, app);
+    const path = { portfolioId: '700001' };
+    return (await app('WITHDRAW_FUND', { bankId, amount: 10, currency: 'SGD' }, { path, headers }))
+      .status;
+  };
+  expect(await withdraw()).toBe(400);
+  const collection = { mandateId: 'mandate-ocbc', amount: 100, sessionTimestamp: 1 };
+  await app('EGIRO_COLLECTION_INITIATE', { portfolioId: 100_107, ...collection });
+  backend.clock.advance('1 minute');
+  expect(await withdraw()).toBe(200);
+});
+
 test('somebody without a bank has no mandate either', async () => {
   const backend = createBackend();
   backend.situation('no bank', 'mei');

@@ -7,8 +7,8 @@ import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import { notify } from '@backend/world/customer/notices';
 
-import { addBank, banksOf } from './banks';
-import { addMandate, endMandate, type Mandate, mandatesOf } from './mandates';
+import { addBank } from './banks';
+import { addMandate, bankOf, type Mandate, mandatesOf, renewMandate } from './mandates';
 
 interface Behaviour {
   /** How often the bank says "pending" before it decides. */
@@ -58,7 +58,6 @@ export function startLinking(
     bank: bankCode,
     accountNumber: known?.accountNumber ?? String(randomInt(1e9, 1e10)),
     status: 'PENDING',
-    isVerified: known?.isVerified ?? false,
   };
   const linking = {
     ...behaviours[bankCode],
@@ -94,17 +93,16 @@ export function askBank(world: World, owner: string, mandateId: string): Mandate
   if (linking.polls <= pendingPolls) return mandate.status;
   mandate.status = linking.refuses ? 'INACTIVE' : 'ACTIVE';
   if (linking.refuses) return mandate.status;
-  const { accountNumber, isVerified } = mandate;
-  // It takes the place of the last one: what is collected from this account goes on with it.
-  endMandate(world, owner, accountNumber);
-  addMandate(world, owner, mandate);
-  if (!banksOf(world, owner).some((one) => one.accountNumber === accountNumber))
+  renewMandate(world, owner, mandate);
+  const { isVerified } =
+    bankOf(world, owner, mandate) ??
     addBank(world, owner, {
       accountName: holder,
-      accountNumber,
+      accountNumber: mandate.accountNumber,
       bankName: bank.name,
       swiftCode: bank.swiftCode,
       fundSource: 'CASH',
+      isVerified: false,
     });
   // Whoever had to wait was promised a word.
   if (pendingPolls > 0)

@@ -11,6 +11,7 @@ import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import { portfolioToday } from '@backend/world/managed/trading';
 
+import { banksOf } from './banks';
 import { mailArrival } from './mails';
 import { send } from './transit';
 
@@ -25,8 +26,6 @@ export interface Mandate {
   expiresOn?: number;
   /** The most that may be collected at once. */
   maxAmount?: number;
-  /** Until money has come from it once. */
-  isVerified: boolean;
 }
 
 const mandates = part(() => ({
@@ -44,12 +43,29 @@ export const addMandate = (world: World, owner: string, mandate: Mandate) =>
 export const removeMandates = (world: World, owner: string) =>
   void mandates(world).byOwner.delete(owner);
 
-/** For the account with this number. */
-export const endMandate = (world: World, owner: string, accountNumber: string) =>
-  void mandates(world).byOwner.set(
-    owner,
-    mandatesOf(world, owner).filter((mandate) => mandate.accountNumber !== accountNumber),
-  );
+/** There is none before its bank has approved it. */
+export const bankOf = (world: World, owner: string, { accountNumber }: Mandate) =>
+  banksOf(world, owner).find((bank) => bank.accountNumber === accountNumber);
+
+/** A new one for an account takes the place of the last: what is collected from there goes on with it. */
+export function renewMandate(world: World, owner: string, mandate: Mandate): void {
+  const all = mandatesOf(world, owner);
+  const isSame = ({ accountNumber }: Mandate) => accountNumber === mandate.accountNumber;
+  mandates(world).byOwner.set(owner, [
+    ...all.filter((one) => !isSame(one)),
+    mandate,
+    // Yet another one has its turn when the bank approves it.
+    ...all.filter((one) => isSame(one) && one.status === 'PENDING'),
+  ]);
+}
+
+/** For the account with this number. One that its bank has still to approve would bring the account back. */
+export function endMandate(world: World, owner: string, accountNumber: string): void {
+  const all = mandatesOf(world, owner);
+  const isOther = (mandate: Mandate) => mandate.accountNumber !== accountNumber;
+  for (const mandate of all) if (!isOther(mandate)) mandate.status = 'INACTIVE';
+  mandates(world).byOwner.set(owner, all.filter(isOther));
+}
 
 /** Its last day still counts. */
 export const hasExpired = (world: World, { expiresOn = Infinity }: Mandate) =>
@@ -106,7 +122,9 @@ export function collect(
       ['completed', 0],
     ],
     (movement) => {
-      mandate.isVerified = true;
+      // Money has come from it once.
+      const bank = bankOf(world, owner, mandate);
+      if (bank) bank.isVerified = true;
       mailArrival(world, movement);
     },
   );
