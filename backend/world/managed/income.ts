@@ -8,7 +8,7 @@ import { Refusal } from '@backend/world/core/refusal';
 import { everyMonth } from '@backend/world/core/repeat';
 import { findCustomer } from '@backend/world/customer/customers';
 import { tierOf } from '@backend/world/customer/tier';
-import { banksOf } from '@backend/world/funding/banks';
+import { banksOf, lacksDocuments } from '@backend/world/funding/banks';
 import { DAY } from '@backend/world/market/hours';
 
 import { pastDays } from './past';
@@ -25,15 +25,15 @@ export const isEligibleForPayout = (world: World, portfolio: ManagedPortfolio) =
   !portfolio.isPayoutBarred &&
   (portfolio.dividendOption === 'PAYOUT' || tierFor(world, portfolio) !== TierEnum.BLUE);
 
-const hasPayoutBank = (world: World, portfolio: ManagedPortfolio) =>
-  banksOf(world, portfolio.owner).some(
+const payoutBankOf = (world: World, portfolio: ManagedPortfolio) =>
+  banksOf(world, portfolio.owner).find(
     ({ payoutDefault, fundSource }) => payoutDefault && fundSource === fundSourceOf(portfolio),
   );
 
 export function checkPayoutSwitch(world: World, portfolio: ManagedPortfolio): void {
   if (!isEligibleForPayout(world, portfolio))
     throw new Refusal(0, 'Switching to payout takes the Black tier or above.');
-  if (!hasPayoutBank(world, portfolio))
+  if (!payoutBankOf(world, portfolio))
     throw new Refusal(0, 'Please choose the bank account for your payouts first.');
 }
 
@@ -64,16 +64,21 @@ function charge(world: World, portfolio: ManagedPortfolio): void {
   }
 }
 
-/** A new portfolio may be set to payout before its owner has a bank account: until then it reinvests. */
-const isPayingOut = (world: World, portfolio: ManagedPortfolio) =>
-  portfolio.dividendOption === 'PAYOUT' &&
-  isEligibleForPayout(world, portfolio) &&
-  hasPayoutBank(world, portfolio);
+/**
+ * A new portfolio may be set to payout before its owner has a bank account, or has sent the documents that it takes:
+ * until then it reinvests.
+ */
+function isPayingOut(world: World, portfolio: ManagedPortfolio, amount: Big): boolean {
+  if (portfolio.dividendOption !== 'PAYOUT' || !isEligibleForPayout(world, portfolio)) return false;
+  const bank = payoutBankOf(world, portfolio);
+  const money = { amount, currency: currencyOf(portfolio) };
+  return bank !== undefined && !lacksDocuments(world, portfolio.owner, bank, money);
+}
 
 /** Goes to the customer's bank if they want it to, else it stays where it was earned. */
 function payDividend(world: World, portfolio: ManagedPortfolio, amount: Big): void {
   if (!amount.gt(0)) return;
-  const isPaidOut = isPayingOut(world, portfolio);
+  const isPaidOut = isPayingOut(world, portfolio, amount);
   const pot = potOf(portfolio);
   if (isPaidOut) redeem(world, portfolio, 'outside', amount, { kind: 'dividend' });
   addMovement(world, {
@@ -98,12 +103,14 @@ const isDividendMonth = (month: number, everyMonths: number) =>
 export function nextPayout(world: World, portfolio: ManagedPortfolio) {
   const { payout } = figuresOf(portfolio);
   const nav = navOf(world, portfolio);
-  if (!payout || nav.eq(0) || !isPayingOut(world, portfolio)) return undefined;
+  if (!payout || nav.eq(0)) return undefined;
+  const amount = monthlyPart(nav, payout.rate).times(payout.everyMonths);
+  if (!isPayingOut(world, portfolio, amount)) return undefined;
   const today = new Date(portfolioToday(world) * DAY);
   let month = today.getUTCMonth() + (today.getUTCDate() < DIVIDEND_DAY ? 0 : 1);
   while (!isDividendMonth(month % 12, payout.everyMonths)) month += 1;
   const day = Date.UTC(today.getUTCFullYear(), month, DIVIDEND_DAY) / DAY;
-  return { day, amount: monthlyPart(nav, payout.rate).times(payout.everyMonths) };
+  return { day, amount };
 }
 
 /** Everything that happens to a portfolio month by month. A deleted one is empty, and may still come back. */
