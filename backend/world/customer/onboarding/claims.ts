@@ -38,6 +38,12 @@ const CARD_HOLDERS: readonly unknown[] = [
   RESIDENTIAL_STATUS.PERMANENT_RESIDENT,
 ];
 
+/** What they show has a number that changes with each new one. */
+const showsPassport = ({ region }: Customer, { residentialStatus: status }: UserDetails) =>
+  status === RESIDENTIAL_STATUS.FOREIGN_RESIDENT_OUTSIDE ||
+  // Only Singapore gives its foreign residents a pass.
+  (status === RESIDENTIAL_STATUS.FOREIGN_RESIDENT && region !== COUNTRIES.SG);
+
 const ADULT = 18;
 
 export const TOO_YOUNG = [
@@ -99,25 +105,26 @@ function checkBirthday(world: World, customer: Customer, { date, month, year }: 
 }
 
 /** Of the document that the status asks for; in Australia customers choose one. */
-function expiryOf({ region }: Customer, details: UserDetails): string | undefined {
+function expiryOf(customer: Customer, details: UserDetails): string | undefined {
   const { idType, residentialStatus: status } = details;
   if (idType === AU_ID_TYPE.DRIVING_LICENSE)
     return details.driversLicenseInformation?.drivingLicenseExpiryDate;
   if (idType === AU_ID_TYPE.PASSPORT) return details.passportInformation?.passportExpiryDate;
   if (idType === AU_ID_TYPE.MEDICARE) return details.medicareInformation?.medicareExpiryDate;
-  if (CARD_HOLDERS.includes(status)) return undefined;
-  const hasPass = region === COUNTRIES.SG && status === RESIDENTIAL_STATUS.FOREIGN_RESIDENT;
-  return hasPass ? details.passExpiryDate : details.passportExpiryDate;
+  if (showsPassport(customer, details)) return details.passportExpiryDate;
+  return status === RESIDENTIAL_STATUS.FOREIGN_RESIDENT ? details.passExpiryDate : undefined;
 }
 
 function checkExpiry(world: World, customer: Customer, details: UserDetails): void {
   const expiry = expiryOf(customer, details);
   // Some documents name only the month, and are good until its end.
-  if (expiry && expiry < dateOf(todayOf(world, customer)).slice(0, expiry.length))
-    throw new Refusal(
-      0,
-      'Your identity document has expired. Please enter the new one in your personal details.',
-    );
+  if (!expiry || expiry >= dateOf(todayOf(world, customer)).slice(0, expiry.length)) return;
+  throw new Refusal(
+    0,
+    hasSigned(progressOf(world, customer))
+      ? 'Your identity document has expired. Please contact us with the new one.'
+      : 'Your identity document has expired. Please enter the new one in your personal details.',
+  );
 }
 
 /** Of every document that somebody has shown. Families share a Medicare card, with a reference for each. */
@@ -143,7 +150,7 @@ function checkCard(number?: string): void {
 /** A number belongs to whoever has signed with it. Naming it keeps nobody else from it. */
 function checkNumbers(world: World, customer: Customer, details: UserDetails): void {
   const numbers = numbersOf(details);
-  if (details.residentialStatus !== RESIDENTIAL_STATUS.FOREIGN_RESIDENT_OUTSIDE)
+  if (!showsPassport(customer, details))
     [details.identityNumber, details.uinfin].forEach(checkCard);
   const isTaken = customers(world).some(
     (other) =>
@@ -180,7 +187,7 @@ export function residentOf(world: World, customer: Customer): UserDetails {
 /** What the contract has settled. */
 function settledBy(
   { objection, owed }: Progress,
-  { details }: Customer,
+  customer: Customer,
   sent: KycStepPatch,
 ): readonly Field[] {
   // The check of the papers has led the customer to the page on which everything can be changed.
@@ -192,9 +199,7 @@ function settledBy(
       ...PERSON,
       'residentialStatus',
       'citizenship',
-      ...(details.residentialStatus === RESIDENTIAL_STATUS.FOREIGN_RESIDENT_OUTSIDE
-        ? []
-        : (['identityNumber', 'uinfin'] as const)),
+      ...(showsPassport(customer, customer.details) ? [] : (['identityNumber', 'uinfin'] as const)),
     ];
   // Papers that were put off come with what stands in them.
   const isShown = owed.includes('identity') && proofsIn(sent).includes('identity');
@@ -231,13 +236,15 @@ export function checkClaims(world: World, customer: Customer, sent: KycStepPatch
       'This isn’t what Singpass has told us. Please choose “Edit details” to change it.',
     );
 
-  const isSigning = sent.currentStep === 'contractSigned' && !isSigned;
-  if (isSigning || [...IDENTITY, ...EXPIRY].some(isNew)) {
-    const all = { ...details, ...told };
+  const isSigning = sent.currentStep === 'contractSigned';
+  const isTold = [...IDENTITY, ...EXPIRY].some(isNew);
+  const all = { ...details, ...told };
+  if (isTold || (isSigning && !isSigned)) {
     checkBirthday(world, customer, all);
     checkNumbers(world, customer, all);
-    checkExpiry(world, customer, all);
   }
+  // The contract for another product may come months later.
+  if (isTold || isSigning) checkExpiry(world, customer, all);
   // Otherwise it would be put together anew from its parts.
   return settled.length > 0 || isConfirmed ? { name: details.name, ...told } : told;
 }
