@@ -2,7 +2,7 @@ import type { TaxEntry } from '@/store/user/records';
 import { details, taxEntry } from '@backend/http/details';
 import { listOf, read } from '@backend/http/read';
 import { service } from '@backend/http/service';
-import { EMPLOYMENT, keepOnly, saveDetails } from '@backend/world/customer/onboarding/sections';
+import { keepAsked, saveDetails } from '@backend/world/customer/onboarding/sections';
 
 const { patch } = service('backend');
 
@@ -17,6 +17,6 @@ patch('TAX_INFO_UPDATE', ({ customer, body }) => {
 });
 
 patch('EMPLOYMENT_INFO_UPDATE', ({ customer, body }) => {
-  saveDetails(customer, keepOnly(details(body), EMPLOYMENT));
+  saveDetails(customer, keepAsked('employmentInformation', details(body)));
   return { userDetails: customer.details };
 });

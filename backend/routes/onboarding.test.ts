@@ -192,6 +192,17 @@ describe('who somebody is', () => {
     expect((await show({ residentialStatus, identityNumber })).status).toBe(200);
   });
 
+  test('follows a new passport, whose number may look like that of a card', async () => {
+    const { backend, app, upload } = await start('chloe');
+    const { details } = backend.customer('chloe');
+    Object.assign(details, { residentialStatus: 'fr', identityNumber: 'C1234567' });
+    backend.situation('documents to upload again', 'chloe');
+    const userDetails = { identityNumber: 'F1234567A', passportExpiryDate: '2034-01-31' };
+    const documents = { identity: [await upload('passport.jpg')] };
+    expect((await app('DASHBOARD_KYC_DETAILS', { userDetails, documents })).status).toBe(200);
+    expect(details).toMatchObject(userDetails);
+  });
+
   test('isn’t told by the register before it was asked, nor by a file that nobody has sent', async () => {
     const { app, send, active, upload } = await start('arjun', { step: 'identityInformation' });
     expect((await send('getStarted', { detailsOption: 'myInfo' })).body.message).toMatch(SINGPASS);
@@ -270,18 +281,27 @@ test.each([
 test.each([
   ['employmentInformation', { employmentStatus: 'Retired' }, {}],
   ['taxResidency', taxed, {}],
+  ['contractSigned', {}, {}],
   ['investmentObjective', {}, { investmentObjective: { goal: 'WEALTH' } }],
-  ['riskPreference', {}, { riskPreference: 'LOW' }],
-])('%s undoes nothing that was told elsewhere', async (step, asked, financialAssessment) => {
+  ['riskPreference', {}, { riskPreference: 'MEDIUM' }],
+  ['ckaTest', {}, { investmentKnowledgeV2: { isCkaFirstScreeningPassed: true } }],
+])('%s undoes nothing that was told elsewhere', async (step, asked, answers) => {
   const product = step === 'investmentObjective' ? ProductEnum.WEALTH : undefined;
   const next = product ? 'investmentObjective' : 'contractSigned';
   const { backend, send } = await start('arjun', { step: next, product, source: 'myInfo' });
-  const before = structuredClone(backend.customer('arjun').details);
-  // As the phone held them before Singpass told them.
-  const older = { ...before, ...who, street: '1 Quay', identityNumber: 'S1234567D', ...asked };
-  const sections = { userDetails: older, financialAssessment };
+  const customer = backend.customer('arjun');
+  customer.assessment.riskPreference = 'LOW';
+  const { details, assessment } = structuredClone(customer);
+  // As the phone held them before Singpass, or another phone, told them.
+  const older = { ...details, ...who, street: '1 Quay', identityNumber: 'S1234567D', ...taxed };
+  const sections = {
+    ...signed,
+    userDetails: { ...older, ...asked },
+    financialAssessment: { riskPreference: 'VERY_HIGH', ...answers },
+  };
   expect(await send(step, sections, product)).toMatchObject({ status: 200 });
-  expect(backend.customer('arjun').details).toMatchObject({ ...before, ...asked });
+  expect(customer.details).toMatchObject({ ...details, ...asked });
+  expect(customer.assessment).toMatchObject({ ...assessment, ...answers });
 });
 
 test('who sends a proof of address later is still no US tax resident', async () => {
@@ -315,15 +335,22 @@ test('a number that was verified on the way to one product isn’t asked for on 
 });
 
 const pass = { residentialStatus: 'fr', citizenship: 'India', identityNumber: 'G1234567X' };
+const { ACTIVE_TRADING: BROKERAGE } = ProductEnum;
 
-test.each([
-  ['arjun', { ...pass, passExpiryDate: '2026-05-01' }],
-  ['jason', { ...pass, identityNumber: 'Z1234567', passportExpiryDate: '2026-05-01' }],
-  ['liam', { idType: 'MEDICARE', medicareInformation: { medicareExpiryDate: '2026-04' } }],
-])('%s can’t sign with a document that has expired since', async (id, details) => {
-  const { backend, send } = await start(id, { step: 'contractSigned' });
+test.each<[string, object, ProductEnum | undefined]>([
+  ['arjun', { ...pass, passExpiryDate: '2026-05-01' }, undefined],
+  // Who has signed for another product before
+  ['arjun', { ...pass, passExpiryDate: '2026-05-01' }, BROKERAGE],
+  ['jason', { ...pass, identityNumber: 'Z1234567', passportExpiryDate: '2026-05-01' }, undefined],
+  [
+    'liam',
+    { idType: 'MEDICARE', medicareInformation: { medicareExpiryDate: '2026-04' } },
+    undefined,
+  ],
+])('%s can’t sign with a document that has expired since', async (id, details, product) => {
+  const { backend, send } = await start(id, { step: 'contractSigned', product });
   Object.assign(backend.customer(id).details, details);
-  const sign = () => send('contractSigned', signed);
+  const sign = () => send('contractSigned', signed, product);
   backend.clock.advance('120 days');
   expect((await sign()).body.message).toMatch(/has expired/);
   const next = '2030-04-30';
@@ -685,6 +712,20 @@ describe('the account review', () => {
       wealthInfo: { isCkaPassed: true },
       brokerageInfo: { isCarPassed: true },
     });
+  });
+
+  test.each([
+    ['siti', 'isCarPassed'],
+    ['chloe', 'isCkaPassed'],
+  ] as const)('can be played for %s', (id, verdict) => {
+    const backend = createBackend();
+    for (const [situation, isPassed] of [
+      ['knowledge passed', true],
+      ['knowledge failed', false],
+    ] as const) {
+      backend.situation(situation, id);
+      expect(backend.customer(id)[verdict]).toBe(isPassed);
+    }
   });
 
   test('is no longer due after the tax declaration', async () => {

@@ -1,4 +1,5 @@
 import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
+import type { StepKey } from '@/constants/stepKeys';
 import type { FinancialAssessment, UploadedDocument } from '@/store/user/records';
 import type { Customer } from '@backend/world/customer/customers';
 import { openEstate } from '@backend/world/customer/estate';
@@ -25,25 +26,24 @@ const answering =
   (first: boolean, second?: boolean): Situation =>
   (world, customer) => {
     delete customer.assessment.investmentKnowledgeForAt;
-    const financialAssessment: FinancialAssessment =
-      customer.region === 'hk'
-        ? {
-            investmentKnowledge: {
-              hasDegreeInFinance: first,
-              transactedInInvestmentProducts: first,
-            },
-          }
-        : {
-            investmentKnowledgeV2: {
-              isCkaFirstScreeningPassed: first,
-              isCkaSecondScreeningPassed: second,
-            },
-            investmentKnowledgeCar: {
-              isCarFirstScreeningPassed: first,
-              isCarSecondScreeningPassed: second,
-            },
-          };
-    saveSections(world, customer, { financialAssessment });
+    const tell = (currentStep: StepKey, financialAssessment: FinancialAssessment) =>
+      saveSections(world, customer, { currentStep, financialAssessment });
+    if (customer.region === 'hk')
+      return tell('investmentKnowledge', {
+        investmentKnowledge: { hasDegreeInFinance: first, transactedInInvestmentProducts: first },
+      });
+    tell('ckaTest', {
+      investmentKnowledgeV2: {
+        isCkaFirstScreeningPassed: first,
+        isCkaSecondScreeningPassed: second,
+      },
+    });
+    tell('carTest', {
+      investmentKnowledgeCar: {
+        isCarFirstScreeningPassed: first,
+        isCarSecondScreeningPassed: second,
+      },
+    });
   };
 
 /** The older form noted no side, and its files have gone to the archive. */

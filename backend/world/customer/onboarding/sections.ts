@@ -96,7 +96,7 @@ export function saveDetails(customer: Customer, { taxInformation, ...details }: 
     delete customer.details.otherSourceOfWealth;
 }
 
-export const EMPLOYMENT: readonly (keyof UserDetails)[] = [
+const EMPLOYMENT = [
   'employmentStatus',
   'occupation',
   'employer',
@@ -108,33 +108,56 @@ export const EMPLOYMENT: readonly (keyof UserDetails)[] = [
   'netLiquidAsset',
   'sourceOfWealth',
   'otherSourceOfWealth',
-];
-/** What these steps ask for. They send along all details that the phone has, which may be older than another's. */
-const ASKED_AT: Partial<Record<StepKey, readonly (keyof UserDetails)[]>> = {
+] as const;
+type Answer = keyof UserDetails | keyof FinancialAssessment;
+
+const INCOME = ['investmentKnowledgeV2'] as const;
+const REVIEW = ['investmentKnowledgeCar', 'investmentKnowledgeForAt'] as const;
+/** What these steps ask for. They send along all that the phone has, which may be older than another's. */
+const ASKED_AT: Partial<Record<StepKey, readonly Answer[]>> = {
   employmentInformation: EMPLOYMENT,
   taxResidency: ['taxInformation'],
-  investmentObjective: [],
-  riskPreference: [],
+  regulatoryInformation: ['regulatoryInformation'],
+  contractSigned: ['taxInformation', 'regulatoryInformation'],
+  investmentObjective: [
+    'investmentObjective',
+    'targetAmount',
+    'confirm',
+    'investmentTimeHorizon',
+    'isInvestingSubstantialPortion',
+    'savedIncomePercentage',
+  ],
+  riskPreference: ['riskPreference'],
+  investmentKnowledge: ['investmentKnowledge', ...REVIEW],
+  ckaTest: INCOME,
+  carTest: REVIEW,
+  optionsAssessment: REVIEW,
+  // The recommender
+  investmentTimeHorizon: ['investmentTimeHorizon'],
+  riskPreferenceForRecommender: ['riskPreference'],
+  investmentObjectiveBreakdown: ['investmentObjectiveBreakdown'],
+  savingsManagement: [
+    'annualIncome',
+    'netLiquidAsset',
+    'isInvestingSubstantialPortion',
+    'savedIncomePercentage',
+  ],
+  portfolioAICkaTest: INCOME,
 };
+/** They say what somebody may buy, and are taken from the steps that ask for them only. */
+const KNOWLEDGE: readonly Answer[] = ['investmentKnowledge', ...INCOME, ...REVIEW];
 
-export const keepOnly = (details: UserDetails, fields: readonly (keyof UserDetails)[]) =>
-  Object.fromEntries(
-    Object.entries(details).filter(([name]) => fields.some((field) => field === name)),
-  ) as UserDetails;
-
-function toldAt({ currentStep: step, userDetails }: KycStepPatch): UserDetails | undefined {
+function isAsked(step: StepKey | undefined, name: string): boolean {
   const asked = step && ASKED_AT[step];
-  return asked && userDetails ? keepOnly(userDetails, asked) : userDetails;
+  return asked ? asked.some((one) => one === name) : !KNOWLEDGE.some((one) => one === name);
 }
+export const keepAsked = <Section extends object>(step: StepKey | undefined, section: Section) =>
+  Object.fromEntries(Object.entries(section).filter(([name]) => isAsked(step, name))) as Section;
 
-const REVIEW: readonly StepKey[] = ['investmentKnowledge', 'carTest', 'optionsAssessment'];
-/** The steps that ask for them. The others send along what the phone has of them, which may be older than another's. */
-const ASKED_BY: Partial<Record<string, readonly StepKey[]>> = {
-  investmentKnowledge: ['investmentKnowledge'],
-  investmentKnowledgeV2: ['ckaTest', 'portfolioAICkaTest'],
-  investmentKnowledgeCar: REVIEW,
-  investmentKnowledgeForAt: REVIEW,
-};
+/** With the signature somebody declares that they are no US tax resident. Where else they are has been told before. */
+const withDeclaration = (known: TaxEntry[], signed: readonly TaxEntry[]) =>
+  known.some(isUsEntry) ? known : [...signed.filter(isUsEntry), ...known];
+
 const VERDICTS = [
   ['isCkaPassed', ['investmentKnowledge', 'investmentKnowledgeV2']],
   ['isCarPassed', ['investmentKnowledgeCar', 'investmentKnowledgeForAt']],
@@ -157,11 +180,11 @@ function judge(customer: Customer, before: FinancialAssessment, sent: FinancialA
   }
 }
 
-/** What comes as null, or unasked, stays as it was. */
+/** What comes as null stays as it was. */
 function saveAssessment(
   customer: Customer,
   progress: Progress,
-  { financialAssessment, currentStep: step }: KycStepPatch,
+  { financialAssessment }: KycStepPatch,
 ): void {
   if (!financialAssessment) return;
   const stored = customer.assessment;
@@ -169,10 +192,7 @@ function saveAssessment(
   const weighed = weighedAnswers(customer);
   const sent: FinancialAssessment = Object.fromEntries(
     Object.entries(financialAssessment).filter(
-      ([key, value]) =>
-        value !== null &&
-        value !== undefined &&
-        (ASKED_BY[key]?.some((asking) => asking === step) ?? true),
+      ([, value]) => value !== null && value !== undefined,
     ),
   );
   Object.assign(stored, sent);
@@ -199,7 +219,17 @@ function dropChoice(customer: Customer, { done }: Progress): void {
 
 /** Everything in a change of the onboarding, except for the step itself. */
 export function saveSections(world: World, customer: Customer, all: KycStepPatch): void {
-  const sent = { ...all, userDetails: toldAt(all) };
+  const { currentStep: step, userDetails, financialAssessment } = all;
+  const sent = {
+    ...all,
+    userDetails: userDetails && keepAsked(step, userDetails),
+    financialAssessment: financialAssessment && keepAsked(step, financialAssessment),
+  };
+  if (step === 'contractSigned' && sent.userDetails?.taxInformation)
+    sent.userDetails.taxInformation = withDeclaration(
+      customer.details.taxInformation ?? [],
+      sent.userDetails.taxInformation,
+    );
   const progress = progressOf(world, customer);
   const details = checkClaims(world, customer, sent);
   const outdated = outdatedBy(progress, customer, sent.userDetails);
