@@ -1,9 +1,7 @@
 import { persistReducer, persistStore } from 'redux-persist';
 
-import { apiCache } from '@/app/request/apiCache';
 import { client } from '@/app/request/client';
 import { inProcess } from '@/app/request/inProcess';
-import { API_CACHE_TIME } from '@/constants/limits';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { fileSystem } from '@/platform/fileSystem';
 import { attribution, engagement, primaryAnalytics, surveys } from '@/platform/marketing';
@@ -175,13 +173,11 @@ test('the next customer sees nothing of the one before, not even what arrives la
   await useApp(phone);
   const { backend, store, logIn } = phone;
   const deliver = await holdAnswer(phone);
-  apiCache.updateCache('ACCOUNT_CONFIG_URL');
 
-  // With a second factor, and without logging out before.
+  // With a second factor
   await logIn('wei');
   await deliver();
   expect(everything(phone)).not.toMatch(OF_MEI);
-  expect(apiCache.hasExpired('ACCOUNT_CONFIG_URL', API_CACHE_TIME)).toBe(true);
 
   store.dispatch(fetchUserInfoData());
   await settled();
