@@ -13,7 +13,8 @@ export async function openPage(url: string) {
   const isAndroid = Platform.OS === 'android';
   const browsers = isAndroid ? await getCustomTabsSupportingBrowsersAsync() : undefined;
   await openBrowserAsync(url, {
-    browserPackage: browsers?.preferredBrowserPackage,
+    // Some phones have none that can show it above the app.
+    browserPackage: browsers?.preferredBrowserPackage ?? browsers?.browserPackages[0],
     presentationStyle: WebBrowserPresentationStyle.PAGE_SHEET,
   });
 }

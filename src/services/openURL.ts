@@ -1,4 +1,4 @@
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 
 import { APP_BASE_URL, PRODUCTION_WEB_APP_URL, SITE_URL } from '@/constants/links';
 import { openPage } from '@/platform/pageBrowser';
@@ -9,13 +9,18 @@ import { captureException } from './crashReporting';
 const SETTINGS = 'app-settings:';
 const OUTSIDE = /^(?:https?|mailto|tel|sms):/i;
 
-const isOurPage = (url: string) =>
+/**
+ * Android keeps the customer in the app with these. On an iPhone the page would lie on the sheet that led to it: closing
+ * that takes the page away in its place, and the empty sheet stays and covers the app.
+ */
+const standsAboveApp = (url: string) =>
+  Platform.OS === 'android' &&
   [SITE_URL, APP_BASE_URL, PRODUCTION_WEB_APP_URL].some((site) => isWithin(url, site));
 
 /** Hands an address to the phone. Some come from services, so only those that do no harm are opened. */
 export async function openURLOrFail(url: string): Promise<void> {
   if (url.startsWith(SETTINGS)) await Linking.openSettings();
-  else if (isOurPage(url)) await openPage(url);
+  else if (standsAboveApp(url)) await openPage(url);
   else if (OUTSIDE.test(url)) await Linking.openURL(url);
   else throw new Error(`No address to open: ${url}`);
 }

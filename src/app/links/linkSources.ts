@@ -12,6 +12,7 @@ import {
 } from '@/constants/links';
 import { selectAppCountry } from '@/localisation/store/selectors';
 import { dynamicLinks } from '@/platform/dynamicLinks';
+import { openPage } from '@/platform/pageBrowser';
 import { push } from '@/platform/push';
 import { systemLinks } from '@/platform/systemLinks';
 import { logAnalytics } from '@/services/analytics/logEvent';
@@ -83,10 +84,13 @@ const withoutReserved = (path: string) =>
     return RESERVED.includes(name) ? '' : parameter;
   });
 
-/** The phone, or who has sent the link, believes that the address belongs to the app. */
+/**
+ * The phone, or who has sent the link, believes that the address belongs to the app. Android would hand it back to the
+ * app, again and again, unless a browser is named.
+ */
 async function leaveToBrowser(url: string) {
   try {
-    await openURLOrFail(url);
+    await (Platform.OS === 'android' ? openPage(url) : openURLOrFail(url));
   } catch {
     captureMessage('Deeplinking: no app opens the link', { url: describeLink(url) });
   }
@@ -100,13 +104,11 @@ function handleLink(url: string, kind: LinkKind, skipDelay: boolean) {
   logAnalytics(['deep_links', `${kind}_open`, [{ name: 'Label1', desc: description }]]);
 
   const [path, needsLogin = false, prefix = ''] = getPathWithAuth(url, isKnown);
-  if (path === undefined) {
-    const isPage = kind === 'universal_link_subscribe' && url.startsWith('https://');
-    if (Platform.OS === 'ios' && isPage) void leaveToBrowser(url);
-    return;
-  }
-  if (path && url.startsWith('https://') && !APP_PATHS.some((start) => isBelow(path, start))) {
-    void leaveToBrowser(url);
+  const isOnWeb = url.startsWith('https://');
+  if (path === undefined || (isOnWeb && !APP_PATHS.some((start) => isBelow(path, start)))) {
+    // The phone hands over all of some hosts; of other sources, only pages of ours are opened.
+    const mayOpen = path !== undefined || kind.startsWith('universal_link');
+    if (isOnWeb && mayOpen) void leaveToBrowser(url);
     return;
   }
   const region = getRegionOfPrefix(prefix);

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import * as WebBrowser from 'expo-web-browser';
+import { Linking } from 'react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
 import { Routes } from '@/constants/routes';
@@ -41,19 +41,19 @@ test.each([
   [
     'left alone',
     false,
-    [expect.stringMatching(/\?with=rachel&language=en&text=Fees%20%26%20risks%3F$/)],
+    [[expect.stringMatching(/\?with=rachel&language=en&text=Fees%20%26%20risks%3F$/)]],
   ],
   ['cancelled', true, []],
 ])('the way to a chat with the adviser, %s', async (_, isCancelled, opened) => {
-  const openBrowser = jest.spyOn(WebBrowser, 'openBrowserAsync');
+  const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
   await showPopup('mei', 'CORE_GROWTH', TemplatePortfolioPopup);
   press('Chat on WhatsApp');
   fireEvent.changeText(await screen.findByLabelText('Type a message'), ' Fees & risks? ');
   jest.useFakeTimers();
   press('Continue in WhatsApp');
   await act(() => jest.advanceTimersByTimeAsync(1_500));
-  expect(openBrowser).not.toHaveBeenCalled();
+  expect(openURL).not.toHaveBeenCalled();
   if (isCancelled) fireEvent.press(screen.getByRole('button', { name: /dismiss/i }));
   await act(() => jest.advanceTimersByTimeAsync(5_000));
-  expect(openBrowser.mock.calls.map(([url]) => url)).toEqual(opened);
+  expect(openURL.mock.calls).toEqual(opened);
 });
