@@ -71,6 +71,16 @@ test.each([
   expect(openURL.mock.calls).toEqual(handedOver ? [[handedOver]] : []);
 });
 
+test('a frame in a page opens another app only when somebody taps in it', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
+  const { onShouldStartLoadWithRequest: mayOpen } = await open('https://news.example');
+  const frame = { url: 'itms-apps://game', isTopFrame: false };
+  expect(mayOpen?.({ ...frame, navigationType: 'other' } as never)).toBe(false);
+  expect(openURL).not.toHaveBeenCalled();
+  expect(mayOpen?.({ ...frame, navigationType: 'click' } as never)).toBe(false);
+  expect(openURL).toHaveBeenCalledWith(frame.url);
+});
+
 test('a page that may not lead elsewhere doesn’t', async () => {
   const page = 'https://bank.example/login';
   const { onShouldStartLoadWithRequest: mayOpen } = await open(page, { disableRedirects: true });
