@@ -14,15 +14,18 @@ const LINKED = ['index.ts', 'node_modules', 'src', 'tsconfig.json'];
  */
 function generate(settings, check) {
   const cwd = mkdtempSync(join(tmpdir(), 'ovra-native-'));
-  for (const name of COPIED) copyFileSync(name, join(cwd, name));
-  for (const name of LINKED) symlinkSync(resolve(name), join(cwd, name));
-  const own = Object.entries(process.env).filter(([name]) => !name.startsWith('EXPO_PUBLIC_'));
-  const env = { ...Object.fromEntries(own), CI: '1', ...settings };
-  const command = ['node_modules/expo/bin/cli', 'prebuild', '--no-install'];
-  const { status, stdout, stderr } = spawnSync(process.execPath, command, { cwd, env });
-  if (status !== 0) throw new Error(`No native projects: ${stdout}${stderr}`);
-  check((file) => readFileSync(join(cwd, file), 'utf8'));
-  rmSync(cwd, { recursive: true });
+  try {
+    for (const name of COPIED) copyFileSync(name, join(cwd, name));
+    for (const name of LINKED) symlinkSync(resolve(name), join(cwd, name));
+    const own = Object.entries(process.env).filter(([name]) => !name.startsWith('EXPO_PUBLIC_'));
+    const env = { ...Object.fromEntries(own), CI: '1', ...settings };
+    const command = ['node_modules/expo/bin/cli', 'prebuild', '--no-install'];
+    const { status, stdout, stderr } = spawnSync(process.execPath, command, { cwd, env });
+    if (status !== 0) throw new Error(`No native projects: ${stdout}${stderr}`);
+    check((file) => readFileSync(join(cwd, file), 'utf8'));
+  } finally {
+    rmSync(cwd, { recursive: true });
+  }
 }
 
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
@@ -78,6 +81,8 @@ export function checkNativeProjects() {
     const opensApp = readClaims(manifest);
     assert.deepEqual([...LINKS, ...PAGES].filter(opensApp), LINKS);
     assert.match(manifest, /android:usesCleartextTraffic="false"/);
+    // Another phone would take over the customer's Google account, and for refused what was refused on this one.
+    assert.match(manifest, /android:allowBackup="false"/);
     assert.match(manifest, /messaging\.default_notification_icon"/);
     const permissions = all(manifest, /<uses-permission android:name="([^"]+)"(?!.*"remove")/g);
     assert.deepEqual(
@@ -90,7 +95,6 @@ export function checkNativeProjects() {
         'USE_FINGERPRINT',
         'VIBRATE',
         'WRITE_EXTERNAL_STORAGE',
-        'AD_ID',
       ],
     );
 
@@ -103,6 +107,8 @@ export function checkNativeProjects() {
     assert.match(read('ios/Ovra/AppDelegate.swift'), /ExpoReactNativeFactoryProvider/);
     assert.match(list, /<key>CFBundleVersion<\/key>\s*<string>7</);
     assert.match(list, /<key>ITSAppUsesNonExemptEncryption<\/key>\s*<false/);
+    const domains = all(read('ios/Ovra/Ovra.entitlements'), /<string>applinks:(.+)</g);
+    assert.deepEqual(domains, [...new Set(LINKS.map((url) => new URL(url).host))]);
     const project = read('ios/Ovra.xcodeproj/project.pbxproj');
     assert.match(project, /PRODUCT_BUNDLE_IDENTIFIER = "com\.example\.store"/);
     const reasons = all(list, /<key>(NS\w+UsageDescription)<\/key>\s*<string>[^<]/g);
