@@ -66,3 +66,11 @@ void test('Google opens the account that has its address', async () => {
   await atHome(page, 'Mei');
   await close();
 });
+
+void test('a link that opens the app is followed after the login', async () => {
+  const { page, close } = await app.open();
+  await page.goto(`${app.url}/dashboard/pricing`);
+  await logIn(page, 'mei');
+  await page.getByText('Gold pricing').waitFor();
+  await close();
+});

@@ -36,6 +36,28 @@ for (const platform of ['android', 'ios'] as const)
       assert.ok(!phone.texts().includes('Gold pricing'));
     }));
 
+/** What the phone hands over to an app that it starts for it */
+const openers = {
+  'a link': () => {
+    const linking = { getInitialURL: () => url };
+    return { IntentAndroid: linking, LinkingManager: linking };
+  },
+  'a tapped message': (platform: 'android' | 'ios') => {
+    const notification = { date: 1, request: { identifier: '1', ...messages[platform] } };
+    const response = {
+      actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
+      notification,
+    };
+    return { ExpoNotificationsEmitter: { getLastNotificationResponse: () => response } };
+  },
+};
+for (const platform of ['android', 'ios'] as const)
+  for (const [name, answers] of Object.entries(openers))
+    void test(`${name} that starts the app on ${platform} is followed after the login`, () =>
+      onPhone({ platform, answers: answers(platform) }, (phone) =>
+        logIn(phone, 'mei', 'Gold pricing'),
+      ));
+
 void test('a page of the site opens in the browser, which Android is told by name', () => {
   const opened: unknown[] = [];
   const openBrowserAsync = (address: string, options: { browserPackage?: string }) => {
