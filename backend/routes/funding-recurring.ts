@@ -57,7 +57,7 @@ import {
 import { portfolioToday, potOf } from '@backend/world/managed/trading';
 import { dateOf, DAY, writeDay } from '@backend/world/market/hours';
 
-import { createPortfolio } from './wealth-create';
+import { createPortfolio, portfolioType } from './wealth-create';
 
 const { get, post, patch } = service('backend');
 
@@ -232,7 +232,8 @@ function readInstruction({ world, customer, body }: Call): InstructionDraft {
   if (known !== undefined) return { ...draft, from: known };
   if (deductionSource === 'BANK' || !createPortfolioDto)
     throw refuse(0, 'Please choose where the money should come from.');
-  checkDraft(world, customer.id, draft);
+  const { type } = read(createPortfolioDto, { type: portfolioType });
+  checkDraft(world, customer.id, { ...draft, from: { owner: customer.id, type } });
   return { ...draft, from: createPortfolio(world, customer, createPortfolioDto).id };
 }
 

@@ -113,7 +113,7 @@ function ownTarget(
   }
   if (portfolioName !== undefined) {
     const type = customer.region === COUNTRIES.HK ? T.PLOVA_HK_USD : T.CASH;
-    return () => potOf(createPortfolio(world, customer, { type, name: portfolioName }));
+    return { type, open: () => createPortfolio(world, customer, { type, name: portfolioName }) };
   }
   if (transferToPortfolioId === undefined) return undefined;
   if (!owns(world, customer, transferToPortfolioId))
@@ -144,8 +144,12 @@ post(
         hasDocuments: readFiles(call, documents).length > 0,
         remarks: fields.reason?.reason,
       };
-      if (isLocked(world, portfolio)) withdrawAtMaturity(world, customer, portfolio, request);
-      else {
+      if (isLocked(world, portfolio)) {
+        withdrawAtMaturity(world, customer, portfolio, request);
+        const { maturity } = portfolio;
+        // Until another instruction takes its place. After the term it has been followed.
+        call.holdsWhile(() => portfolio.maturity === maturity || !isLocked(world, portfolio));
+      } else {
         const movement = withdraw(world, portfolio, request);
         call.holdsWhile(() => movement.state !== 'cancelled');
       }
@@ -255,20 +259,20 @@ patch(['BANK_DETAIL', '/{{bankId}}'], (call) => {
     bankFields,
   );
   const changed = { ...fields, fundSource };
-  // Its mandate and the transfers from it would stay behind, with no account to delete them with.
+  const isOther = isOtherAccount(bank, changed) || isOtherBank(bank, changed);
+  // What its bank has approved, and the money that comes from there, would count for the other one.
   const isLinked = mandatesOf(world, customer.id).some(
     ({ accountNumber }) => accountNumber === bank.accountNumber,
   );
-  if (isLinked && changed.accountNumber !== bank.accountNumber)
+  if (isLinked && isOther)
     throw refuse(0, 'This account is linked. Please delete it, and add the other one.');
   // A withdrawal may only bring another code of the same bank.
   if (!hasProof(call) && isOtherBank(bank, changed))
     throw refuse(0, 'This is the SWIFT code of another bank. Please check it.');
   if (hasProof(call) || isOtherAccount(bank, changed)) checkProof(call);
   const { payoutDefault } = read(body, { payoutDefault: optional(flag) });
-  const isOther = isOtherAccount(bank, changed) || isOtherBank(bank, changed);
-  changeBank(world, customer.id, id, { ...changed, payoutDefault });
-  if (isOther) reviewPayouts(world, customer, id);
+  if (changeBank(world, customer.id, id, { ...changed, payoutDefault }))
+    reviewPayouts(world, customer, id);
 });
 
 // Cash of the brokerage account

@@ -207,6 +207,78 @@ test.each([
   expect(await read()).toEqual(before);
 });
 
+const half = (portfolioType: string, theme?: string) => ({
+  portfolioType,
+  theme,
+  allocationPercentage: 50,
+});
+const weekly = { amount: 200, currency: 'SGD', frequency: 'Weekly', dayOrDate: 1 };
+
+test.each([
+  [
+    'cents that come to nothing in its currency',
+    'chloe',
+    'WITHDRAW_URL',
+    { amount: 0.03, portfolioName: 'Pot' },
+    { portfolioId: '100201' },
+  ],
+  [
+    'such cents at the end of a term',
+    'chloe',
+    'WITHDRAW_URL',
+    { amount: 0.03, portfolioName: 'Pot' },
+    { portfolioId: '100203' },
+  ],
+  [
+    'a transfer that retirement money can’t make',
+    'mei',
+    'STANDING_INSTRUCTIONS',
+    { ...weekly, toPortfolioId: 100_101, createPortfolioDto: { type: T.SRS_CASH } },
+    {},
+  ],
+  [
+    'a basket with a retirement portfolio that the customer has',
+    'siti',
+    'PORTFOLIO_BASKET',
+    { portfolioDetails: [half(T.CORE_GROWTH), half(T.SRS_GLOBALE100)] },
+    {},
+  ],
+  [
+    'a basket with a fund for accredited investors',
+    'mei',
+    'PORTFOLIO_BASKET',
+    {
+      portfolioDetails: [
+        half(T.CORE_GROWTH),
+        half(T.ACCREDITED_INVESTORS_USD, T.ACCREDITED_INVESTORS_USD),
+      ],
+    },
+    {},
+  ],
+])('no portfolio is opened for %s', async (_what, id, key, body, path) => {
+  const { app, count } = await open(id);
+  const before = count();
+  expect((await app(key, body, { method: 'POST', path })).status).toBe(400);
+  expect(count()).toBe(before);
+});
+
+test('cents that a term has left can’t be sent where they come to nothing, and the last instruction holds', async () => {
+  const { app, backend } = await open('chloe');
+  const path = { portfolioId: '100203' };
+  const instruct = async (maturityOptionInfo: object) =>
+    (await app('PORTFOLIO_URL', { maturityOptionInfo }, { method: 'PATCH', path })).status;
+  await instruct({ maturityOption: 'PAYOUT_TO_WALLET' });
+  backend.clock.advance('7 months');
+  const find = () => backend.possessions('chloe').portfolios.find((one) => one.id === 100_203);
+  const amount = find()?.value.minus(0.05).toFixed(2);
+  await app('WITHDRAW_URL', { amount, transferToPortfolioId: 100_201 }, { path });
+  backend.clock.advance('10 minutes');
+  expect(find()?.value.toNumber()).toBe(0.05);
+  const toDollars = { maturityOption: 'INTERNAL_TRANSFER', transferToPortfolioId: 100_202 };
+  expect(await instruct(toDollars)).toBe(400);
+  expect(find()?.maturity).toEqual({ maturityOption: 'PAYOUT_TO_WALLET' });
+});
+
 test('a portfolio that we put together takes no mix', async () => {
   const { create } = await open('mei');
   expect((await create({ type: T.CORE_GROWTH, etfs: mixOf(100) })).status).toBe(400);

@@ -61,7 +61,7 @@ import { convert } from '@backend/world/market/forex';
 
 const { get, post, patch } = service('backend');
 
-const portfolioType = oneOf(Object.values(PORTFOLIO_TYPES));
+export const portfolioType = oneOf(Object.values(PORTFOLIO_TYPES));
 const option = oneOf(Object.values(DIVIDEND_OPTIONS));
 const term = oneOf(GUARANTEED_TERMS);
 const percentage = between(0, 100);

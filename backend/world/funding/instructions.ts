@@ -13,7 +13,7 @@ import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import { findCustomer } from '@backend/world/customer/customers';
 import { notify } from '@backend/world/customer/notices';
-import { findPortfolio, isSrs } from '@backend/world/managed/portfolios';
+import { findPortfolio, isSrs, type ManagedPortfolio } from '@backend/world/managed/portfolios';
 import { portfolioToday, potOf, startOf } from '@backend/world/managed/trading';
 import { DAY, dayWithDate } from '@backend/world/market/hours';
 
@@ -138,7 +138,7 @@ const lastDay: Record<Instruction['frequency'], number> = {
   Monthly: 31,
 };
 
-/** A source that isn't there yet is opened afterwards, so that a refusal leaves nothing behind. */
+/** A source that isn't there yet comes as what it will be, and is opened afterwards: a refusal leaves nothing behind. */
 export function checkDraft(
   world: World,
   owner: string,
@@ -148,7 +148,9 @@ export function checkDraft(
     amount,
     frequency,
     dayOrDate,
-  }: Omit<InstructionDraft, 'from'> & Partial<InstructionDraft>,
+  }: Omit<InstructionDraft, 'from'> & {
+    from: Instruction['from'] | Pick<ManagedPortfolio, 'owner' | 'type' | 'hidden'>;
+  },
 ): void {
   const target = findPortfolio(world, to);
   if (target?.owner !== owner || target.hidden)
@@ -163,11 +165,11 @@ export function checkDraft(
     checkMandate(world, mandate, amount);
     return;
   }
-  const source = from === undefined ? undefined : findPortfolio(world, from);
-  if (from !== undefined && (source?.owner !== owner || source.hidden))
+  const source = typeof from === 'number' ? findPortfolio(world, from) : from;
+  if (source?.owner !== owner || source.hidden)
     throw new Refusal(0, 'Please choose where the money should come from.');
   if (source === target) throw new Refusal(0, 'Please choose two different portfolios.');
-  if (source && isSrs(source))
+  if (isSrs(source))
     throw new Refusal(0, 'Money of the retirement scheme can’t be moved between portfolios.');
 }
 

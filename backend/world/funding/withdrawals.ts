@@ -23,7 +23,16 @@ import { convert, exchanged } from '@backend/world/market/forex';
 
 import { addDocuments, findBank, lacksDocuments, nameOfBank } from './banks';
 import { mailArrival } from './mails';
-import { checkTarget, type Course, portfolioIn, reservedOf, send } from './transit';
+import {
+  checkTarget,
+  checkWorth,
+  type Course,
+  type NewTarget,
+  portfolioIn,
+  potFor,
+  reservedOf,
+  send,
+} from './transit';
 
 const { withdrawal, transfer, quickTransfer, transferState } = durations;
 
@@ -40,8 +49,7 @@ const quick: Course = [
 ];
 
 export interface Withdrawal {
-  /** A function opens the portfolio that the money goes to, once nothing speaks against it. */
-  to: Pot | (() => Pot);
+  to: Pot | NewTarget;
   /** Nothing = all that is there. */
   amount?: Big;
   /** Nothing = that of the portfolio. */
@@ -70,8 +78,6 @@ function checkDocuments(
   if (lacksDocuments(world, owner, bank, money)) throw new Refusal(0, 'Please add your documents.');
 }
 
-const potFor = (to: Withdrawal['to']) => (typeof to === 'string' ? to : to());
-
 /** In the currency that the customer gets. Nothing wanted = all of it. */
 function checkAmount(currency: Currency, available: Big, wanted = available): Big {
   if (!wanted.gt(0) || wanted.gt(available))
@@ -98,7 +104,7 @@ export function withdraw(world: World, portfolio: ManagedPortfolio, request: Wit
       owner: portfolio.owner,
       kind: to === 'outside' ? 'withdrawal' : 'transfer',
       from: potOf(portfolio),
-      to: potFor(to),
+      to,
       amount: wanted,
       currency: paid,
       isWhole: wanted.eq(available) && reservedOf(world, portfolio).eq(0),
@@ -172,6 +178,7 @@ export function withdrawAtMaturity(
   const paid = bank ? (currency ?? own) : own;
   const available = payableOf(world, portfolio, paid);
   const wanted = checkAmount(paid, available, amount);
+  checkWorth(world, { to, amount: wanted, currency: paid });
   checkDocuments(world, portfolio, request, { amount: wanted, currency: paid });
   instruct(world, customer, portfolio, { maturity: maturityFor(world, potFor(to), bank) });
   portfolio.maturityPayment = {

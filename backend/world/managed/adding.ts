@@ -14,12 +14,12 @@ export type PortfolioDraft = Pick<ManagedPortfolio, 'type' | 'name'> &
     shares?: Record<string, number>;
   };
 
-/** However it came to be chosen, it costs and earns from now on. */
-export function addPortfolio(
+/** Whether the customer may have another one of this type. */
+export function checkAdding(
   world: World,
   customer: Customer,
-  { shares, ...draft }: PortfolioDraft,
-): ManagedPortfolio {
+  draft: Pick<ManagedPortfolio, 'type' | 'theme'>,
+): void {
   figuresOf(draft);
   if (isSrsTypeTaken(world, customer, draft.type))
     throw new Refusal(0, 'You already have this SRS portfolio. You can add funds to it instead.');
@@ -28,6 +28,15 @@ export function addPortfolio(
     customer.accreditation !== 'APPROVED'
   )
     throw new Refusal(0, 'This portfolio is only for accredited investors.');
+}
+
+/** However it came to be chosen, it costs and earns from now on. */
+export function addPortfolio(
+  world: World,
+  customer: Customer,
+  { shares, ...draft }: PortfolioDraft,
+): ManagedPortfolio {
+  checkAdding(world, customer, draft);
   const portfolio: ManagedPortfolio = {
     goal: '',
     risk: 15,

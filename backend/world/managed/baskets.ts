@@ -7,7 +7,7 @@ import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
 
-import { addPortfolio } from './adding';
+import { addPortfolio, checkAdding } from './adding';
 import { checkAssessment } from './assessment';
 import { findPortfolio } from './portfolios';
 import { statusOf } from './status';
@@ -78,11 +78,16 @@ function completed(
   held: Basket['items'] = [],
 ): Basket['items'] {
   checkShares(customer, items);
-  for (const item of items) if (getsMoney(item)) checkAssessment(world, customer, item);
+  const kept = (item: BasketItem) =>
+    held.find((own) => keyOf(own) === keyOf(item) && !(getsMoney(item) && isDormant(world, own)));
+  // All of them are checked before the first is opened.
+  for (const item of items.filter(getsMoney)) {
+    checkAssessment(world, customer, item);
+    if (!kept(item)) checkAdding(world, customer, item);
+  }
   return items.flatMap((item) => {
-    const own = held.find((one) => keyOf(one) === keyOf(item));
-    if (own && !(getsMoney(item) && isDormant(world, own)))
-      return { ...item, portfolioId: own.portfolioId };
+    const own = kept(item);
+    if (own) return { ...item, portfolioId: own.portfolioId };
     if (!getsMoney(item)) return [];
     const { type, theme } = item;
     const portfolio = addPortfolio(world, customer, { type, theme, name: nameOf(customer, item) });

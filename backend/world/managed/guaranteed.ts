@@ -13,7 +13,13 @@ import { Refusal } from '@backend/world/core/refusal';
 import { type Customer, findCustomer } from '@backend/world/customer/customers';
 import { notify } from '@backend/world/customer/notices';
 import { banksOf, findBank, lacksDocuments, nameOfBank } from '@backend/world/funding/banks';
-import { checkTarget, type Course, reservedOf, send } from '@backend/world/funding/transit';
+import {
+  checkTarget,
+  checkWorth,
+  type Course,
+  reservedOf,
+  send,
+} from '@backend/world/funding/transit';
 import { convert } from '@backend/world/market/forex';
 import { DAY, dayWithDate, isWorkingDay } from '@backend/world/market/hours';
 
@@ -183,7 +189,11 @@ export function checkInstruction(
     const target = findPortfolio(world, maturity.transferToPortfolioId);
     if (target?.owner !== customer.id || target.hidden)
       throw new Refusal(0, 'We can’t find the portfolio that the money should go to.');
-    checkTarget(world, portfolio, potOf(target));
+    const to = potOf(target);
+    checkTarget(world, portfolio, to);
+    // After the term the money leaves at once.
+    if (isIdle(world, portfolio))
+      checkWorth(world, { to, amount: navOf(world, portfolio), currency: currencyOf(portfolio) });
   }
   if (maturity.bankId !== undefined)
     findBank(world, customer.id, maturity.bankId, fundSourceOf(portfolio));
