@@ -191,6 +191,17 @@ test('money that is on its way out isn’t reinvested', async () => {
   expect((await instruct(IDLE, { maturityOption: 'REINVEST' })).status).toBe(400);
 });
 
+test.each([
+  [{ type: 'PARTIAL', amount: 1000 }, /^Part of your money is on its way\. The rest earns nothing/],
+  [{ type: 'FULL' }, /^Your money is on its way$/],
+])('while %j leaves an ended term, cards and page agree', async (sum, message) => {
+  const { app, at, details } = await start('wei');
+  await app('WITHDRAW_URL', { ...sum, transferToPortfolioId: RAINY_DAY }, at(IDLE));
+  const { maturityStateMessage, bannerInfo } = (await details(IDLE)).guaranteedPortfolioDetails;
+  expect(maturityStateMessage).toMatch(message);
+  expect(bannerInfo.title).toBe(maturityStateMessage);
+});
+
 test('a rate is locked in only for money that stays', async () => {
   const { backend, app, at, details } = await start('wei');
   const part = { type: 'PARTIAL', amount: 5000, transferToPortfolioId: RAINY_DAY };

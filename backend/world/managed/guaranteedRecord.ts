@@ -7,7 +7,7 @@ import type { Customer } from '@backend/world/customer/customers';
 import { reservedOf } from '@backend/world/funding/transit';
 import { dateOf } from '@backend/world/market/hours';
 
-import { amountsOf, isIdle, lastDayOf, nextRate, offerOf, termRates } from './guaranteed';
+import { amountsOf, lastDayOf, nextRate, offerOf, termRates } from './guaranteed';
 import { standing } from './past';
 import { currencyOf, type ManagedPortfolio, type Term } from './portfolios';
 import { isMatured, termOf } from './term';
@@ -67,13 +67,7 @@ export function guaranteedRecord(
           },
         ]),
     ),
-    ...(isIdle(world, portfolio) && {
-      maturityStateMessage: say(
-        customer,
-        'Your money stays here and earns nothing until you tell us what comes next.',
-        '資金會留在此處，期間不會賺取回報，直至你作出下一步指示。',
-      ),
-    }),
+    ...(matured && isFunded && { maturityStateMessage: afterTerm(world, customer, portfolio) }),
     ...(isFunded &&
       !term &&
       (offer && reservedOf(world, portfolio).eq(0)
@@ -107,6 +101,24 @@ export function guaranteedRecord(
     }),
     bannerInfo: term && bannerOf(world, customer, portfolio, term),
   };
+}
+
+/** What becomes of the money whose term has ended. */
+function afterTerm(world: World, customer: Customer, portfolio: ManagedPortfolio): string {
+  const leaving = reservedOf(world, portfolio);
+  if (leaving.eq(0))
+    return say(
+      customer,
+      'Your money stays here and earns nothing until you tell us what comes next.',
+      '資金會留在此處，期間不會賺取回報，直至你作出下一步指示。',
+    );
+  return leaving.lt(navOf(world, portfolio))
+    ? say(
+        customer,
+        'Part of your money is on its way. The rest earns nothing. You can reinvest it once that part has gone.',
+        '部分資金正在轉出，其餘資金留在此處，不會賺取回報。轉出完成後，你可選擇再投資。',
+      )
+    : say(customer, 'Your money is on its way', '資金正在轉出');
 }
 
 function bannerOf(
@@ -146,7 +158,7 @@ function bannerOf(
       ),
     };
   if (reservedOf(world, portfolio).gt(0))
-    return { type: 'LEAVING', title: say(customer, 'Your money is on its way', '資金正在轉出') };
+    return { type: 'LEAVING', title: afterTerm(world, customer, portfolio) };
   return {
     type: unitsOf(world, portfolio).gt(0) ? 'MATURED' : 'COMPLETED',
     title: say(customer, `Your term at ${rate}% p.a. has ended`, `已期滿，收益率為每年 ${rate}%`),

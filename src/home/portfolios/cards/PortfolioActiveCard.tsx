@@ -180,12 +180,11 @@ export function PortfolioActiveCard({ item, wasSeen }: PortfolioActiveCardProps)
 function EndedTerm({ item }: { item: Portfolio }) {
   const styles = useStyles();
   const { matured_text } = useTranslations().grouped_portfolio_details_screen.guaranteed_card;
-  const { maturityStateMessage, bannerInfo } = item.guaranteedPortfolioDetails ?? {};
   return (
     <View style={styles.ended}>
       <ZelBadge text={matured_text} style={{ alignSelf: 'center' }} />
       <ZUITextView variant="Body2-Reg" color="B03" style={{ textAlign: 'center' }}>
-        {maturityStateMessage ?? bannerInfo?.title}
+        {item.guaranteedPortfolioDetails?.maturityStateMessage}
       </ZUITextView>
     </View>
   );

@@ -33,6 +33,7 @@ export function InfoBanner({ portfolio }: TermProps) {
       {...(LOOKS[type] ?? PLAIN)}
       variant="default"
       layout={subtitle ? 'full' : 'inline'}
+      showFullPrimaryText
       primaryText={title}
       descriptionText={subtitle || undefined}
       testID={testIds.INFO_BANNER}
