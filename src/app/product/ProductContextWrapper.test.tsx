@@ -16,6 +16,7 @@ import { ProductContextWrapper } from './ProductContextWrapper';
 
 const { ACTIVE_TRADING, CASH, ONEOVRA, WEALTH } = ProductEnum;
 const TRADE_DOWN = 'Trading is temporarily unavailable. Your holdings are safe.';
+const WEALTH_DOWN = /^Managed portfolios are/;
 
 async function open(product: ProductEnum, { waitForInit = false, impacted = [] as string[] } = {}) {
   const backend = createBackend();
@@ -76,7 +77,7 @@ test('a screen that waits shows a loader until its product is there', async () =
 test.each([
   [ACTIVE_TRADING, ['TAVREL'], TRADE_DOWN],
   [ACTIVE_TRADING, ['FMS', 'TAVREL'], TRADE_DOWN],
-  [WEALTH, ['FMS', 'TAVREL'], /^Managed portfolios are/],
+  [WEALTH, ['FMS', 'TAVREL'], WEALTH_DOWN],
   [WEALTH, ['TAVREL'], 'Home'],
   [CASH, ['FMS', 'TAVREL'], 'Home'],
   [ONEOVRA, ['FMS'], 'Home'],
@@ -94,6 +95,19 @@ test('the notice can be tried again, also after a retry that failed', async () =
   await waitFor(() => expect(screen.getByRole('button')).toBeTruthy());
   retry();
   expect(await screen.findByText('Home')).toBeTruthy();
+});
+
+test.each([
+  ['chloe', WEALTH_DOWN],
+  ['olivia', TRADE_DOWN],
+])('while all that %s has is down, the menu still opens', async (id, text) => {
+  await openScreen(id, Routes.DASHBOARD, undefined, (backend) =>
+    backend.situation('service impaired', id),
+  );
+  expect(screen.getByText(text)).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('tab', { name: 'Menu' }));
+  await settle();
+  expect(screen.getByText('Log out')).toBeOnTheScreen();
 });
 
 test('a page whose service is down keeps its name and the way back', async () => {

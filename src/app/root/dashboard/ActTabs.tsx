@@ -1,10 +1,11 @@
-import { memo, useState } from 'react';
+import { type ComponentType, memo, useState } from 'react';
 
 import { withErrorBoundary } from '@/app/errors/ErrorBoundaryWrapper';
 import { SideSections } from '@/app/errors/LeaveOutBroken';
 import { loadArea } from '@/app/navigation/loadArea';
 import { screenOf } from '@/app/navigation/screenOf';
-import { ProductContextWrapper } from '@/app/product/ProductContextWrapper';
+import { withServiceDownWrapper } from '@/app/product/ServiceDownWrapper';
+import { useInitialiseProductContext } from '@/app/product/useInitialiseProductContext';
 import { MetaFlags } from '@/constants/flags';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { ProductEnum } from '@/constants/products';
@@ -26,14 +27,17 @@ import { tabIcons } from './icons';
 import { type Tab, TabSet } from './TabSet';
 import { ProductSwitch } from './WealthToATSwitchLoader';
 
-const Home = fromHome((home) => home.ActHomeScreen);
+/** The menu has help, whatever is down. */
+const pageOf = (Page: ComponentType) => withServiceDownWrapper(Page, ProductEnum.ACTIVE_TRADING);
+
+const Home = pageOf(fromHome((home) => home.ActHomeScreen));
 const Menu = fromHome((home) => home.MenuScreen);
 const PollPopups = fromHome((home) => home.PollPopups);
 
 // Two tabs load with the brokerage's own screens.
-const Discover = screenOf(loadTrade, 'DiscoverScreen').screen;
-const Watchlist = screenOf(loadTrade, 'WatchlistScreen').screen;
-const Goals = screenOf(loadGoals, 'GoalsScreen').screen;
+const Discover = pageOf(screenOf(loadTrade, 'DiscoverScreen').screen);
+const Watchlist = pageOf(screenOf(loadTrade, 'WatchlistScreen').screen);
+const Goals = pageOf(screenOf(loadGoals, 'GoalsScreen').screen);
 
 /** Only this tab set knows these two by a route. */
 const GOALS_TAB = 'ActGoalsTab';
@@ -47,8 +51,8 @@ const testIds = addPackage({
   MENU_TAB: 'act_menu_tab',
 });
 
-/** The brokerage: Australia's home, and inside Singapore's brokerage tab. */
 function ActTabs() {
+  useInitialiseProductContext(ProductEnum.ACTIVE_TRADING);
   const [tabBarVisible, setTabBarVisible] = useState(true);
   const texts = useTranslations().bottom_tabs;
   const hasNoGoals = useAppSelector(
@@ -114,12 +118,5 @@ function ActTabs() {
   );
 }
 
-export const TabScreensWrapper = memo(
-  withErrorBoundary(function TabScreensWrapper() {
-    return (
-      <ProductContextWrapper product={ProductEnum.ACTIVE_TRADING}>
-        <ActTabs />
-      </ProductContextWrapper>
-    );
-  }),
-);
+/** The brokerage: Australia's home, and inside Singapore's brokerage tab. */
+export const TabScreensWrapper = memo(withErrorBoundary(ActTabs));

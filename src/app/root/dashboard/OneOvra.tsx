@@ -32,6 +32,7 @@ const CommonHome = fromFirstPages((home) => home.CommonHomeScreen);
 const Menu = fromHome((home) => home.MenuScreen);
 const ManagedPortfolios = withServiceDownWrapper(ManagedPortfoliosTabContainer, ProductEnum.WEALTH);
 const CashManagement = withServiceDownWrapper(CashManagementTabContainer, ProductEnum.WEALTH);
+const Brokerage = withServiceDownWrapper(TabScreensWrapper, ProductEnum.ACTIVE_TRADING);
 
 /** Singapore's home, with all product lines side by side. */
 export const OneOvra = memo(function OneOvra() {
@@ -70,7 +71,7 @@ export const OneOvra = memo(function OneOvra() {
       label: texts.brokerage_label,
       testID: testIDs.BROKERAGE,
       icon: tabIcons.brokerage,
-      screen: TabScreensWrapper,
+      screen: Brokerage,
       product: ProductVertical.BROKERAGE,
       // The notice that takes the place of its tabs has no way back.
       hasOwnTabBar: !isBrokerageDown,
