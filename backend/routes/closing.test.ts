@@ -32,7 +32,7 @@ test.each<[what: string, id: string, prepare: (app: App) => Promise<unknown>, re
   [
     'withdrawals are blocked',
     'ken',
-    (app) => withdrawAll(app, 100_602, { transferToTrade: true }),
+    (app) => withdrawAll(app, 100_602, { transferToPortfolioId: 100_601 }),
     /^Withdrawals from “House” are blocked at the moment/,
   ],
   [

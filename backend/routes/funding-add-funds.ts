@@ -122,9 +122,7 @@ post(
   (call) =>
     confirm(call, (deposit) => {
       const { world, customer, path } = call;
-      const { brokeragePortfolioId } = customer;
-      if (path.portfolioId === brokeragePortfolioId)
-        depositCash(world, customer.id, brokeragePortfolioId, deposit);
+      if (path.portfolioId === customer.brokeragePortfolioId) depositCash(world, customer, deposit);
       else announceDeposit(world, ownPortfolio(world, path.portfolioId), deposit);
       if (deposit.method === 'SRS_TRANSFER') takeSrsSteps(world, customer);
     }),
@@ -139,14 +137,14 @@ post(
     confirm(call, (deposit) => {
       const { world, customer, body } = call;
       if (readDeposit(body).isAt) {
-        const { id, brokeragePortfolioId } = customer;
-        if (!brokeragePortfolioId) throw refuse(0, 'You have no brokerage account yet.');
-        depositCash(world, id, brokeragePortfolioId, deposit);
+        depositCash(world, customer, deposit);
         return;
       }
       const plan = planOf(world, customer);
       if (plan) {
-        updateSummary(world, plan, createSummary(world, plan).id, 'CONFIRMED_BY_USER');
+        const { id } = createSummary(world, plan);
+        const summary = updateSummary(world, plan, id, 'CONFIRMED_BY_USER');
+        call.holdsWhile(() => summary.status !== 'CANCELLED_BY_USER');
         return;
       }
       const basket = basketOf(world, customer);

@@ -17,7 +17,7 @@ export interface BrokerageAccount {
   owner: string;
   /** Idle dollars earn interest. */
   isInterestOptedIn: boolean;
-  /** Sells and pays out, but buys nothing. */
+  /** Sells and pays out, but buys nothing and takes no funds. */
   isBlocked: boolean;
   /** The broker doesn't say how much of each currency there is. */
   isCashUnreported?: boolean;
@@ -39,6 +39,15 @@ export function accountOf(
 }
 
 export const cashPot = ({ id }: BrokerageAccount) => `cash:${id}` as const;
+/** For what the customer pays in. */
+export function receivingPot(account: BrokerageAccount) {
+  if (account.isBlocked)
+    throw new Refusal(
+      0,
+      'Your brokerage account is blocked and takes no funds. Please contact us.',
+    );
+  return cashPot(account);
+}
 export const positionsPot = ({ id }: BrokerageAccount) => `positions:${id}` as const;
 
 export type Cash = Record<Currency, Big>;

@@ -3,9 +3,11 @@ import type Big from 'big.js';
 import type { Currency } from '@/constants/countries';
 import type { SRSAddFundTransferType } from '@/constants/money';
 import type { World } from '@backend/world';
+import { accountOf, receivingPot } from '@backend/world/brokerage/accounts';
 import { durations } from '@backend/world/core/durations';
 import type { Movement } from '@backend/world/core/movements';
 import { Refusal } from '@backend/world/core/refusal';
+import type { Customer } from '@backend/world/customer/customers';
 import { isSrs, type ManagedPortfolio } from '@backend/world/managed/portfolios';
 import { isLocked } from '@backend/world/managed/term';
 import { potOf } from '@backend/world/managed/trading';
@@ -80,17 +82,13 @@ export function announceDeposit(
   );
 }
 
-export function depositCash(
-  world: World,
-  owner: string,
-  account: string,
-  draft: Deposit,
-): Movement {
+export function depositCash(world: World, customer: Customer, draft: Deposit): Movement {
   if (draft.method === 'SRS_TRANSFER')
     throw new Refusal(0, 'Your brokerage account doesn’t take money of the retirement scheme.');
+  const to = receivingPot(accountOf(world, customer));
   return send(
     world,
-    { ...draft, owner, kind: 'deposit', from: 'outside', to: `cash:${account}` },
+    { ...draft, owner: customer.id, kind: 'deposit', from: 'outside', to },
     [
       ['announced', 0],
       ['completed', brokerageCash],

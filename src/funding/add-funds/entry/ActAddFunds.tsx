@@ -1,14 +1,16 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 
 import { withErrorBoundary } from '@/app/errors/ErrorBoundaryWrapper';
 import { brNavigate } from '@/app/links/brNavigate';
 import { toRouteCallback } from '@/app/navigation/RouteCallback';
+import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
 import { GOTO_LINKS } from '@/constants/links';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { ProductEnum } from '@/constants/products';
-import { ActRoutes } from '@/constants/routes';
+import { ActRoutes, Routes } from '@/constants/routes';
 import { ActCommonPopUps } from '@/funding/add-funds/brokerage/ActCommonPopUps';
 import { AddFundsContainer } from '@/funding/recurring/egiro/funding/AddFundsContainer';
 import { EGAddFundFooter } from '@/funding/recurring/egiro/funding/EGAddFundFooter';
@@ -20,6 +22,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import { reloadPlace } from '@/store/reloadPlace';
 import { selectAddFundsGaEvent } from '@/store/ui/selectors';
+import { selectIsTradeBlocked } from '@/store/user/selectors';
 import { useTheme } from '@/ui/theme/useTheme';
 import { PageWrapper } from '@/ui/wrappers/PageWrapper';
 
@@ -41,6 +44,8 @@ function ActAddFundsPage() {
   const { redirectToQRCode } = useParams(ActRoutes.ADD_FUNDS);
   const source = useAppSelector(selectAddFundsGaEvent);
   const choice = useFundingChoice();
+  const { replace } = useAppNavigation();
+  const isBlocked = useAppSelector(selectIsTradeBlocked);
 
   const finish = () => {
     dispatch(reloadPlace('balances'));
@@ -57,6 +62,12 @@ function ActAddFundsPage() {
     endTransaction(SENTRY_TRANSACTIONS.TRADE_ADD_FUNDS);
     logAnalytics(ADD_FUNDS_ENTRY_EVENTS.screenLoad(typeof source === 'string' ? source : ''));
   }, [source]);
+  useFocusEffect(
+    useCallback(() => {
+      if (isBlocked) replace(Routes.TRADE_BLOCKED_USER);
+    }, [isBlocked, replace]),
+  );
+  if (isBlocked) return null;
 
   return (
     <PageWrapper

@@ -12,6 +12,7 @@ import {
   selectPortfolioId,
   selectReportingCurrency,
 } from '@/store/trade-account/selectors';
+import { selectIsTradeBlocked } from '@/store/user/selectors';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { useTheme } from '@/ui/theme/useTheme';
@@ -26,6 +27,7 @@ import { PortfolioCard } from './PortfolioCard';
 export const HomeHeader = memo(function HomeHeader({ worth }: { worth: Load }) {
   const hasAccount = useAppSelector(selectPortfolioId) !== '';
   const isClosing = useAppSelector(selectIsClosing);
+  const isBlocked = useAppSelector(selectIsTradeBlocked);
   const { spacing } = useTheme();
   const isKnown = useIsWorthKnown();
   const currency = useAppSelector(selectReportingCurrency);
@@ -39,9 +41,9 @@ export const HomeHeader = memo(function HomeHeader({ worth }: { worth: Load }) {
       <CashBalanceModal isVisible={isCashOpen} onDismiss={closeCash} />
       <SideSections>
         <AccountNotice style={{ marginHorizontal: spacing.s4, marginBottom: spacing.s4 }} />
-        {!isClosing && (
+        {!isClosing && <AccountNudge />}
+        {!isClosing && !isBlocked && (
           <>
-            <AccountNudge />
             <FundingNudge />
             <AddFundsBanner />
           </>
