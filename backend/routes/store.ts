@@ -32,6 +32,7 @@ import { featuresOf, productVisibility, today } from '@backend/world/customer/ac
 import { guestKeyOf } from '@backend/world/customer/calls';
 import { whatKeepsOpen } from '@backend/world/customer/closing';
 import { type Customer, openBrokerageAccount, type Stage } from '@backend/world/customer/customers';
+import { tellTrouble } from '@backend/world/customer/notifications';
 import { documentState } from '@backend/world/customer/onboarding/documents';
 import { checkBrokerage } from '@backend/world/customer/onboarding/eligibility';
 import type { Flow } from '@backend/world/customer/onboarding/flow';
@@ -40,6 +41,8 @@ import { flowFor, takeChoice, takeStep } from '@backend/world/customer/onboardin
 import { type Progress, progressOf } from '@backend/world/customer/onboarding/progress';
 import { keptSuitabilityId } from '@backend/world/customer/onboarding/suitability';
 import { isPreQualified, tierOf } from '@backend/world/customer/tier';
+import { instructionsOf } from '@backend/world/funding/instructions';
+import { hasExpired, mandatesOf } from '@backend/world/funding/mandates';
 import { isTransferAwaited } from '@backend/world/funding/plans';
 import { basketOf } from '@backend/world/managed/baskets';
 import { cashYieldOf } from '@backend/world/managed/catalogue/cashYield';
@@ -276,11 +279,45 @@ const taxNudge = (customer: Customer, web: Web): Nudge =>
     [say(customer, 'Update', '更新'), GOTO_LINKS[Routes.TAX_INFORMATION_UPDATE]],
   );
 
+const viewPortfolio = (customer: Customer, link: string): Action => [
+  say(customer, 'View portfolio', '查看投資組合'),
+  link,
+];
+
+/** One for each withdrawal that comes later than its owner was told. */
+const delayNudges = (world: World, customer: Customer, web: Web): Nudge[] =>
+  movementsOf(world, customer.id)
+    .flatMap((movement) => tellTrouble(world, customer, movement))
+    .flatMap(({ title, body, link }) =>
+      link ? [accountNudge(web, title, body, viewPortfolio(customer, link))] : [],
+    );
+
+/** Auto-investments stand still until the bank account that pays for them is linked anew. */
+function linkNudges(world: World, customer: Customer, web: Web): Nudge[] {
+  const expired = mandatesOf(world, customer.id).filter((one) => hasExpired(world, one));
+  const isNeeded = instructionsOf(world, customer.id).some(
+    ({ from, isPaused }) => !isPaused && expired.some((one) => one.accountNumber === from),
+  );
+  if (!isNeeded) return [];
+  return [
+    accountNudge(
+      web,
+      say(customer, 'The link to your bank has expired', '你的銀行賬戶連結已過期'),
+      say(
+        customer,
+        'We skip your auto-investments from there until you link the account again.',
+        '重新連結賬戶前，從該賬戶扣款的自動投資會暫停。',
+      ),
+      [say(customer, 'Auto-invest', '自動投資'), GOTO_LINKS[Routes.AUTO_INVEST_LIST]],
+    ),
+  ];
+}
+
 /** One for each portfolio whose money earns nothing until its owner does something. */
 const idleNudges = (world: World, customer: Customer, web: Web): Nudge[] =>
   portfoliosOf(world, customer).flatMap((portfolio) => {
     const idle = idleNotice(world, customer, portfolio);
-    const action: Action = [say(customer, 'View portfolio', '查看投資組合'), linkTo(portfolio)];
+    const action = viewPortfolio(customer, linkTo(portfolio));
     return idle ? [accountNudge(web, idle.title, idle.body, action)] : [];
   });
 
@@ -301,6 +338,8 @@ get('ACCOUNTINFOURL', ({ world, customer, web }): AccountInfoAnswer => {
       ...(isBlocked(world, customer) ? [blockedNudge(customer, web)] : []),
       ...(customer.documentsDueInDays === undefined ? [] : [moneyPapersNudge(customer, web)]),
       ...(customer.isTaxUpdateDue ? [taxNudge(customer, web)] : []),
+      ...delayNudges(world, customer, web),
+      ...linkNudges(world, customer, web),
       ...idleNudges(world, customer, web),
     ],
     recommendedBasketId: basketOf(world, customer)?.id,

@@ -94,7 +94,7 @@ function tellMovement(world: World, customer: Customer, movement: Movement): Not
 }
 
 /** For as long as it holds the money up. */
-function tellTrouble(world: World, customer: Customer, movement: Movement): Notice[] {
+export function tellTrouble(world: World, customer: Customer, movement: Movement): Notice[] {
   const trouble = troubleOf(customer, movement);
   const body = trouble?.paymentFailedMessage ?? trouble?.delayMessage;
   if (!body) return [];
