@@ -79,6 +79,17 @@ it('says what is in the way of a recurring buy, and goes on with it afterwards',
   });
 });
 
+it('leads to the recurring buy also while the balance isn’t known', async () => {
+  await openScreen(
+    'olivia',
+    ActRoutes.SEARCH,
+    { defaultOrderType: 'Daily', sourceScreen: 'Recurring buy setup' },
+    ({ faults }) => void faults.hold('FETCH_TOTAL_CASH_BALANCE'),
+  );
+  await press(/BHP/);
+  expect(navigation.getCurrentRoute()?.name).toBe(ActRoutes.TRADE_EXECUTION);
+});
+
 it('never shows the answer to an older query', async () => {
   const { backend } = await openScreen('mei', ActRoutes.SEARCH, {});
   backend.faults.next('SEARCH_STOCKS', { delay: 2000 });

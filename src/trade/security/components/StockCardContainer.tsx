@@ -17,7 +17,7 @@ import { SelectWatchlistModal } from '@/trade/holdings-watch/watchlists/SelectWa
 import { useWatchlistStar } from '@/trade/holdings-watch/watchlists/useWatchlistStar';
 import { selectTradeGate, type TradeGate } from '@/trade/orders/entry/gates/selectTradeGate';
 import { TradeGateSheet } from '@/trade/orders/entry/gates/useTradeGuards';
-import { useRBAllowed } from '@/trade/security/details/useRBAllowed';
+import { useRBHours } from '@/trade/security/details/useRBAllowed';
 
 import { KycReminderModal } from './KycReminderModal';
 import { StockCard, type StockCardProps } from './StockCard';
@@ -56,7 +56,7 @@ export const StockCardContainer = memo(function StockCardContainer({
   const navigation = useAppNavigation();
   const star = useWatchlistStar(stockId);
   const areOptionsAllowed = useOptionsAllowed();
-  const isRecurringBuyAllowed = useRBAllowed(country, assetClass);
+  const areRecurringBuysTaken = useRBHours(country, assetClass);
   const [isReminding, setReminding] = useState(false);
   const [gate, setGate] = useState<TradeGate>();
   const isOptions = assetClass === DERIVATIVE;
@@ -100,7 +100,7 @@ export const StockCardContainer = memo(function StockCardContainer({
     if (isOptions) return openOptions;
     if (gateNow) return () => setGate(gateNow);
     // While the market takes none, the security's own screen says when it opens.
-    return isForRecurringBuy && isRecurringBuyAllowed ? openRecurringBuy : undefined;
+    return isForRecurringBuy && areRecurringBuysTaken ? openRecurringBuy : undefined;
   };
   const shortcut = getShortcut();
   const open = () => {

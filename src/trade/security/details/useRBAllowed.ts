@@ -5,14 +5,8 @@ import { selectMarketHours, selectTotalCashBalance } from '@/store/trade-account
 import { selectTradeGate } from '@/trade/orders/entry/gates/selectTradeGate';
 import { isInHaltHours, isOrderAllowed } from '@/trade/orders/rules/marketHours';
 
-/** Whether a recurring buy of such a security can be set up now. */
-export function useRBAllowed(assetCountry: ExchangeEnum, assetClass: AssetClass | undefined) {
-  // The gate lets an order pass while the balance isn't known; an offer waits for it.
-  const isAccountReady = useAppSelector(
-    (state) =>
-      !selectTradeGate(state, { exchange: assetCountry, isBuy: true }) &&
-      selectTotalCashBalance(state) > 0,
-  );
+/** Whether the market takes recurring buys of such a security now. */
+export function useRBHours(assetCountry: ExchangeEnum, assetClass: AssetClass | undefined) {
   const marketHours = useAppSelector((state) => selectMarketHours(state, assetCountry));
   const isInWindow = isOrderAllowed({
     marketHours,
@@ -21,5 +15,16 @@ export function useRBAllowed(assetCountry: ExchangeEnum, assetClass: AssetClass 
     assetCountry,
     assetClass,
   });
-  return isAccountReady && isInWindow && !isInHaltHours(marketHours);
+  return isInWindow && !isInHaltHours(marketHours);
+}
+
+/** Whether a recurring buy of such a security can be set up now. */
+export function useRBAllowed(assetCountry: ExchangeEnum, assetClass: AssetClass | undefined) {
+  // The gate lets an order pass while the balance isn't known; an offer waits for it.
+  const isAccountReady = useAppSelector(
+    (state) =>
+      !selectTradeGate(state, { exchange: assetCountry, isBuy: true }) &&
+      selectTotalCashBalance(state) > 0,
+  );
+  return useRBHours(assetCountry, assetClass) && isAccountReady;
 }
