@@ -2,7 +2,8 @@ import { IDEMPOTENCY_HEADER } from '@/constants/headers';
 import { type Backend, createBackend } from '@backend/index';
 import { appOf, logIn } from '@backend/testing';
 
-const headers = { [IDEMPOTENCY_HEADER]: 'key' };
+const keyed = (key: string) => ({ headers: { [IDEMPOTENCY_HEADER]: key } });
+const { headers } = keyed('key');
 
 test('a key stands for what was asked for first, for a day', async () => {
   const backend = createBackend();
@@ -123,7 +124,7 @@ test.each<[string, Undone]>([
         app('PORTFOLIO_URL', { hidden: true }, { method: 'PATCH', path: { portfolioId } }),
     },
   ],
-])('%s that was undone is another one when it is asked for again', async (_, step) => {
+])('%s that was undone is done again only under another key', async (_, step) => {
   const backend = createBackend();
   const app = await logIn(backend, 'mei');
   const holding = () => step.list(backend.possessions('mei'));
@@ -139,11 +140,38 @@ test.each<[string, Undone]>([
   await ask('first');
   expect(holding()).toEqual(before);
   await step.undo(app, first, backend);
-  expect(holding()).toHaveLength(before.length - 1);
-  const again = await ask('first');
+  const left = holding();
+  expect(left).toHaveLength(before.length - 1);
+  // As when the first request was held up, and arrives after all.
+  await ask('first');
+  expect(holding()).toEqual(left);
+  await ask('again');
   expect(holding()).toHaveLength(before.length);
-  expect(await ask('first')).toBe(again);
-  expect(holding()).toHaveLength(before.length);
+});
+
+test('an order that was filled in part isn’t placed again when its rest is cancelled', async () => {
+  const backend = createBackend({ hours: 'always' });
+  const app = await logIn(backend, 'mei');
+  const portfolioId = brokerageOf(backend);
+  const order = {
+    portfolioId,
+    orderType: 'LIMIT',
+    side: 'BUY',
+    ticker: 'NIO',
+    country: 'US',
+    units: '1200',
+    price: '7',
+    timeInForce: 'GTC',
+  };
+  const first = await app('PLACE_ORDER', order, { headers });
+  backend.clock.advance('4 seconds');
+  await app('CANCEL_ORDER', {}, { path: { portfolioId, orderId: first.body.id } });
+  backend.clock.advance('4 seconds');
+  expect(await app('PLACE_ORDER', order, { headers })).toEqual(first);
+  expect(backend.possessions('mei').orders.at(-1)).toMatchObject({
+    id: first.body.id,
+    status: 'PARTIALLY_FILLED_CANCELLED',
+  });
 });
 
 test('a proof that has ended isn’t handed out again for a code with the same digits', async () => {
@@ -151,12 +179,13 @@ test('a proof that has ended isn’t handed out again for a code with the same d
   const app = await logIn(backend, 'mei');
   const prove = async () => {
     await app('IDENTITY_GENERATE_OTP', {});
-    return (await app('IDENTITY_VERIFY_OTP', { otp: backend.accounts().code }, { headers })).body;
+    return app('IDENTITY_VERIFY_OTP', { otp: backend.accounts().code }, { headers });
   };
   const first = await prove();
-  expect(first.access_token).toEqual(expect.any(String));
+  expect(first.body.access_token).toEqual(expect.any(String));
+  expect(await prove()).toEqual(first);
   backend.clock.advance('1 hour');
-  expect((await prove()).access_token).not.toBe(first.access_token);
+  expect((await prove()).status).toBe(410);
 });
 
 test('an exchange that is asked for again with another quote happens once', async () => {
@@ -173,27 +202,30 @@ test('an exchange that is asked for again with another quote happens once', asyn
   expect(backend.possessions('mei').movements).toHaveLength(before + 1);
 });
 
-test('what was refused can be asked for again', async () => {
+test('what was refused can be asked for again under another key', async () => {
   const backend = createBackend();
   const app = await logIn(backend, 'mei');
   const portfolioId = backend.customer('mei').brokeragePortfolioId ?? '';
   const wanted = { portfolioId, fromCurrency: 'USD', toCurrency: 'SGD', amount: 10 };
-  const convert = async (quote: object) =>
-    (await app('FOREX_CONVERT', { ...wanted, ...quote }, { headers })).status;
-  expect(await convert({ rateId: 'too old', rate: '1' })).toBe(400);
-  expect(await convert((await app('FETCH_FOREX_RATE', wanted)).body)).toBe(200);
+  const convert = async (quote: object, key: string) =>
+    (await app('FOREX_CONVERT', { ...wanted, ...quote }, keyed(key))).status;
+  expect(await convert({ rateId: 'too old', rate: '1' }, 'first')).toBe(400);
+  const { body: quote } = await app('FETCH_FOREX_RATE', wanted);
+  expect(await convert(quote, 'first')).toBe(410);
+  expect(await convert(quote, 'second')).toBe(200);
 });
 
-test('neither is a refusal kept whose status says yes', async () => {
+test('so can what was refused with a status that says yes', async () => {
   const backend = createBackend();
   const app = await logIn(backend, 'mei');
   const deposit = { amount: 500, currency: 'SGD', transferType: 'PAYNOW' };
-  const send = async () =>
-    (await app('CONFIRM_DEPOSIT', deposit, { path: { portfolioId: '100101' }, headers })).body;
+  const send = async (key: string) =>
+    app('CONFIRM_DEPOSIT', deposit, { path: { portfolioId: '100101' }, ...keyed(key) });
   backend.situation('deposit not recorded', 'mei');
-  expect(await send()).toMatchObject({ data: { message: expect.any(String) } });
+  expect((await send('first')).body).toMatchObject({ data: { message: expect.any(String) } });
   backend.customer('mei').areDepositsOnHold = false;
-  expect(await send()).toBeUndefined();
+  expect((await send('first')).status).toBe(410);
+  expect((await send('second')).body).toBeUndefined();
 });
 
 test('guests share no answers', async () => {

@@ -11,16 +11,16 @@ import type { Call, Route } from './service';
 interface Known {
   asked?: string;
   answer: Promise<Response>;
-  /** Whether what it did hasn't been undone. */
+  /** Whether it was carried out, and hasn't been undone since. */
   holds: () => boolean;
 }
 const answersOf = shortLived<Known>(durations.answer);
 
 /**
  * A request whose key is known gets the answer to the first one, and its work isn't done again. The key stands for
- * one request of one customer: at another address, or sent by somebody else, it is a new one. So it is once the first
- * was undone, by whomever. Guests have none, since nothing tells one from another. A refusal has changed nothing and
- * may not hold any more, so it isn't kept.
+ * one request of one customer: at another address, or sent by somebody else, it is a new one. Guests have none, since
+ * nothing tells one from another. What was refused, or undone since by whomever, may be asked for again, but under
+ * another key: one that has been held up on its way mustn't do it after all.
  */
 export async function answerOnce(
   world: World,
@@ -33,8 +33,10 @@ export async function answerOnce(
   const answers = answersOf(world);
   const id = JSON.stringify([customer.id, method, url, key]);
   const asked = JSON.stringify(route.askedBy?.({ ...(body as object) }) ?? body);
-  const earlier = answers.get(id);
-  const known = earlier?.holds() ? earlier : undefined;
+  const known = answers.get(id);
+  // The app then asks anew by itself.
+  if (known?.holds() === false)
+    throw refuse(0, 'Something went wrong. Please try again later.', { status: 410 });
   if (known && known.asked !== asked)
     throw refuse(0, 'This isn’t what you asked for before. Please look at your account first.', {
       status: 422,
@@ -45,7 +47,7 @@ export async function answerOnce(
   try {
     return (await answer).clone();
   } catch (error) {
-    if (error instanceof Refusal) answers.delete(id);
+    if (error instanceof Refusal) holds = () => false;
     throw error;
   }
 }

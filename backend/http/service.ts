@@ -44,8 +44,8 @@ export interface Call<Name extends string = string, Who = Customer> {
    */
   web: (path: string) => string;
   /**
-   * Says how it can be seen that what the request did hasn't been undone since. Asked for again after that, it is done
-   * anew, although its key is known.
+   * Says how it can be seen that what the request did hasn't been undone since. After that its key is worth nothing any
+   * more, and whoever wants the same again takes another one.
    */
   holdsWhile: (check: () => boolean) => void;
 }

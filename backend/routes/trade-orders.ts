@@ -208,7 +208,8 @@ function place(call: Call, readBody: Read): OrderRecord {
   const draft = readBody(call, accountIn(call));
   checkRights(world, customer, draft);
   const order = placeOrder(world, customer, draft);
-  call.holdsWhile(() => !/CANCEL|FAILED/.test(order.status));
+  // Of one that was filled in part, only the rest can be cancelled.
+  call.holdsWhile(() => order.fills.length > 0 || !/CANCEL|FAILED/.test(order.status));
   return orderRecord(world, customer, order);
 }
 

@@ -148,10 +148,10 @@ describe('the form', () => {
 
   it('shows the banner for any other failure', async () => {
     const { backend, store } = await openForm('AMD:US');
-    backend.faults.next('FETCH_ALL_ALERTS', { method: 'POST', status: 410, message: 'Gone.' });
+    backend.faults.next('FETCH_ALL_ALERTS', { method: 'POST', status: 422, message: 'Not now.' });
     await press('Lower the target');
     await setAlert();
-    expect(store.getState().uiReducer.actErrorBanner).toMatchObject({ message: 'Gone.' });
+    expect(store.getState().uiReducer.actErrorBanner).toMatchObject({ message: 'Not now.' });
     expect(screen.queryByText(/review alerts/i)).toBeNull();
   });
 
