@@ -2,7 +2,6 @@ import { apiAction, type Failure, fillPath } from '@/app/request/apiAction';
 import { catchUp } from '@/app/request/catchUp';
 import { sendOnce } from '@/app/request/sendOnce';
 import { ApiUrls } from '@/constants/endpoints';
-import { identifyWithdrawal } from '@/store/account/transferThunks';
 import type { CashBalance } from '@/store/trade-account/slice';
 import type { AppThunk } from '@/store/types';
 import { setCsatPollVisibility } from '@/store/ui/slice';
@@ -27,9 +26,7 @@ export const withdrawFundsWithAuth =
     onSuccess?: () => void,
     onFailure?: OnFailure,
   ): AppThunk =>
-  (dispatch, getState) => {
-    // For another reason, or to an account that has been verified meanwhile, it is the same money.
-    const asked = [data.type, data.amount, data.currency, data.bankId];
+  (dispatch) => {
     dispatch(
       sendOnce({
         url: fillPath(`${ApiUrls.PORTFOLIO_URL}{{portfolioId}}${ApiUrls.WITHDRAW_URL}`, {
@@ -38,7 +35,8 @@ export const withdrawFundsWithAuth =
         version: 2,
         customHeaders: proof,
         data,
-        identity: identifyWithdrawal(getState(), portfolioId, asked),
+        // For another reason, or to an account that has been verified meanwhile, it is the same money.
+        identity: [data.type, data.amount, data.currency, data.bankId],
         refusedBy: (answer: WithdrawalAnswer) =>
           answer?.data?.code === '200' ? undefined : answer?.data,
         onSuccess: () => {

@@ -281,3 +281,23 @@ test.each(['WITHDRAW', 'INTERNAL_TRANSFER'])(
     expect(await ask()).toBe(option);
   },
 );
+
+test('money that leaves once its term has ended leaves once, although the app takes it for locked', async () => {
+  const [ended, target] = [100_704, 100_701];
+  const backend = createBackend();
+  const { store } = await signIn(backend, 'wei');
+  store.dispatch(fetchAccountPortfolios());
+  await settled();
+  backend.clock.advance('1 week');
+  backend.faults.next('WITHDRAW_URL', { answer: 'lost' });
+  const requestData = { type: 'PARTIAL', amount: 500, transferToPortfolioId: target } as const;
+  const ask = async () => {
+    await store.dispatch(withdrawFunds({ portfolioId: ended, requestData }));
+    store.dispatch(fetchAccountPortfolios());
+    await settled();
+  };
+  await ask();
+  await ask();
+  const { movements } = backend.possessions('wei');
+  expect(movements.filter(({ from }) => from === `portfolio:${ended}`)).toHaveLength(1);
+});
