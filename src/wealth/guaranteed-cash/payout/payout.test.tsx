@@ -54,7 +54,7 @@ test('the switch goes with its code, once, and back again', async () => {
   await switchTo(/^Pay out/);
   expect(sent).toEqual([]);
   await enterCode();
-  await screen.findByRole('button', { name: /^view bank details$/i });
+  await screen.findByRole('button', { name: /^view account$/i });
   expect(sent).toEqual([{ dividendOption: 'PAYOUT', otp: expect.any(String), otpMode: 'SMS' }]);
 
   // Reinvesting needs no bank.
@@ -136,7 +136,7 @@ describe('in Singapore', () => {
     if (!held) throw new Error('The portfolio is missing.');
     const data = { ...held, fundSource: 'SRS', dividendOption: 'PAYOUT' } as const;
     act(() => void store.dispatch(setPortfolioDetails({ portfolioId, data })));
-    await press(/^view bank details$/i);
+    await press(/^view account$/i);
     const name = new RegExp(`, ${scheme?.accountNumber}$`);
     expect(await screen.findByRole('radio', { name })).toBeOnTheScreen();
   });
@@ -184,7 +184,7 @@ test('an account for dividends isn’t taken for a term whose account was being 
   const payingOut = { portfolioId: PORTFOLIOS.mei };
   act(() => navigationRef.dispatch(StackActions.push(Routes.ACTIVE_PORTFOLIO, payingOut)));
   await settle();
-  await press(/^view bank details$/i);
+  await press(/^view account$/i);
   await press(/^use this account$/i);
   expect(sent).toMatchObject([{ payoutDefault: true }]);
   expect(termPaidTo).not.toHaveBeenCalled();
@@ -198,7 +198,7 @@ test('in Hong Kong the bank is chosen in a sheet, which verifies only for a swit
   await press(/^confirm$/i);
   await enterCode();
 
-  await press(/^view bank details$/i);
+  await press(/^view account$/i);
   await press(/^HSBC/, 'radio');
   await press(/^confirm$/i);
   await waitFor(() => expect(screen.queryByRole('radio', { name: /^HSBC/ })).toBeNull());
