@@ -6,7 +6,4 @@ export const onboardingDeclarations = {
     income_sgd_text: 'Income in HKD',
     net_worth_text: 'Your assets in HKD',
   },
-  regulatory_information_screen: {
-    consent_letter_description_text: 'You can go on now, and send it afterwards.',
-  },
 } satisfies Changes<typeof singapore>;

@@ -193,7 +193,7 @@ export const onboardingDeclarations = {
     mail_text: 'Or mail it to',
     // Only Hong Kong asks for the letter.
     mail_address_text: `Ovra, Compliance, ${HK_OFFICE}`,
-    consent_letter_description_text: 'You can go on now. Trading starts once we’ve received it.',
+    consent_letter_description_text: 'You can go on now, and send it afterwards.',
   },
   sign_contract_screen: {
     title: 'Agreement',
