@@ -1,10 +1,12 @@
 import type Big from 'big.js';
 
+import type { BankAccount } from '@/store/user/records';
 import type { World } from '@backend/world';
 import { book } from '@backend/world/core/ledger';
 import { toCents, total } from '@backend/world/core/money';
 import { addMovement, type Movement } from '@backend/world/core/movements';
 import { part } from '@backend/world/core/part';
+import { lacksDocuments, nameOfBank } from '@backend/world/funding/banks';
 import { portfolioToday, startOf } from '@backend/world/managed/trading';
 import { dateOf } from '@backend/world/market/hours';
 
@@ -25,18 +27,19 @@ interface Month {
 /** By account, the present month last. */
 const months = part(() => new Map<string, Month[]>());
 
-/** Into the account, or to the bank with this name. */
-function payMonth(world: World, account: BrokerageAccount, month: Month, bank?: string): void {
+/** Into the account, or to a bank that may have it. */
+function payMonth(world: World, account: BrokerageAccount, month: Month, bank?: BankAccount): void {
   const amount = toCents(total(month.dollars).times(INTEREST_RATE).div(36_500));
   if (amount.eq(0)) return;
-  const to = bank === undefined ? cashPot(account) : 'outside';
-  const draft = { from: 'market', to, amount } as const;
+  const { owner } = account;
+  const isPaidOut = bank && !lacksDocuments(world, owner, bank, { amount, currency: 'USD' });
+  const draft = { from: 'market', to: isPaidOut ? 'outside' : cashPot(account), amount } as const;
   month.payout = addMovement(world, {
     ...draft,
-    owner: account.owner,
+    owner,
     kind: 'interest',
     currency: 'USD',
-    method: bank,
+    method: isPaidOut ? nameOfBank(bank) : undefined,
   });
   const cause = { kind: 'interest', id: String(month.payout.id) } as const;
   book(world, cause, [{ ...draft, unit: 'USD' }]);
@@ -70,7 +73,7 @@ export function setInterest(world: World, account: BrokerageAccount, isOptedIn: 
 export function payInterestOwed(
   world: World,
   account: BrokerageAccount,
-  bank?: string,
+  bank?: BankAccount,
 ): Movement | undefined {
   const all = months(world).get(account.id);
   const month = all?.at(-1);

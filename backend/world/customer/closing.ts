@@ -11,7 +11,7 @@ import { CLOSING_DAYS } from '@backend/world/core/durations';
 import { isOver, movementsOf } from '@backend/world/core/movements';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
-import { banksOf, nameOfBank } from '@backend/world/funding/banks';
+import { banksOf } from '@backend/world/funding/banks';
 import { instructionsOf, removeInstruction } from '@backend/world/funding/instructions';
 import { mailArrival } from '@backend/world/funding/mails';
 import { removeMandates } from '@backend/world/funding/mandates';
@@ -107,14 +107,14 @@ function inWorkingDays(world: World, { region }: Customer, count: number): numbe
 const mail = (world: World, { email }: Customer, text: string) =>
   send(world, { channel: 'EMAIL', to: email, text });
 
-/** To the bank that gets the payouts. Without one it goes into the account, where the customer finds it. */
+/** To the bank that gets the payouts. Where none may, it goes into the account, where the customer finds it. */
 function payWhatIsOwed(world: World, customer: Customer): void {
   const account = brokerageOf(world, customer);
   const bank = banksOf(world, customer.id).find(
     ({ payoutDefault, fundSource }) => payoutDefault && fundSource === 'CASH',
   );
-  const interest = account && payInterestOwed(world, account, bank && nameOfBank(bank));
-  if (interest && bank) mailArrival(world, interest);
+  const interest = account && payInterestOwed(world, account, bank);
+  if (interest?.to === 'outside') mailArrival(world, interest);
 }
 
 function close(world: World, customer: Customer): void {

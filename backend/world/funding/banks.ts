@@ -66,6 +66,10 @@ export function lacksDocuments(
   );
 }
 
+/** For money that is to go there by itself: documents come with a withdrawal. */
+export const documentsFirst = () =>
+  new Refusal(0, 'Please request a withdrawal to this account and add your documents there.');
+
 /** The first one of its kind gets the payouts. */
 export function addBank(
   world: World,
@@ -107,25 +111,28 @@ export const isOtherAccount = (one: BankDraft, other: BankDraft) =>
 export const isOtherBank = ({ swiftCode: known }: BankDraft, { swiftCode }: BankDraft) =>
   Boolean(known) && swiftCode?.slice(0, 6) !== known?.slice(0, 6);
 
+/** Answers whether it has become another one. */
 export function changeBank(
   world: World,
   owner: string,
   id: number,
   { payoutDefault, ...changes }: Partial<BankDraft> & { payoutDefault?: boolean },
-): void {
+): boolean {
   const bank = findBank(world, owner, id);
   const before = { ...bank };
   checkNumber(world, owner, changes.accountNumber ?? bank.accountNumber, bank);
   Object.assign(bank, changes);
   bank.accountOutsideSingapore = isAbroad(world, owner, bank);
+  const isOther = isOtherAccount(before, bank) || isOtherBank(before, bank);
   // What we know about an account holds for that one only.
-  if (isOtherAccount(before, bank) || isOtherBank(before, bank)) {
+  if (isOther) {
     bank.isVerified = !bank.accountOutsideSingapore;
     documented(world).delete(id);
   }
-  if (!payoutDefault) return;
-  for (const one of banksOf(world, owner))
-    if (one.fundSource === bank.fundSource) one.payoutDefault = one === bank;
+  if (payoutDefault)
+    for (const one of banksOf(world, owner))
+      if (one.fundSource === bank.fundSource) one.payoutDefault = one === bank;
+  return isOther;
 }
 
 export function removeBank(world: World, owner: string, id: number): void {

@@ -21,7 +21,7 @@ import { isLocked, termOf } from '@backend/world/managed/term';
 import { navOf, potOf } from '@backend/world/managed/trading';
 import { convert, exchanged } from '@backend/world/market/forex';
 
-import { addDocuments, findBank, lacksDocuments, nameOfBank } from './banks';
+import { addDocuments, documentsFirst, findBank, lacksDocuments, nameOfBank } from './banks';
 import { mailArrival } from './mails';
 import {
   checkTarget,
@@ -140,15 +140,11 @@ function mayBePaidTo(world: World, portfolio: ManagedPortfolio, bank: BankAccoun
   return !lacksDocuments(world, owner, bank, { amount, currency });
 }
 
-/** An instruction that only names an account brings no documents: those take a withdrawal request. */
+/** An instruction that only names an account brings no documents. */
 export function checkPayee(world: World, portfolio: ManagedPortfolio, bankId?: number): void {
   if (bankId === undefined) return;
   const bank = findBank(world, portfolio.owner, bankId, fundSourceOf(portfolio));
-  if (!mayBePaidTo(world, portfolio, bank))
-    throw new Refusal(
-      0,
-      'Please request a withdrawal to this account and add your documents there.',
-    );
+  if (!mayBePaidTo(world, portfolio, bank)) throw documentsFirst();
 }
 
 /** A bank account has become another one, to which what it was to get may not go without more ado. */

@@ -1,6 +1,7 @@
 import type Big from 'big.js';
 
 import { TierEnum } from '@/constants/account';
+import type { BankAccount } from '@/store/user/records';
 import type { World } from '@backend/world';
 import { toCents, total } from '@backend/world/core/money';
 import { addMovement, movementsOf } from '@backend/world/core/movements';
@@ -8,7 +9,7 @@ import { Refusal } from '@backend/world/core/refusal';
 import { everyMonth } from '@backend/world/core/repeat';
 import { findCustomer } from '@backend/world/customer/customers';
 import { tierOf } from '@backend/world/customer/tier';
-import { banksOf, lacksDocuments } from '@backend/world/funding/banks';
+import { banksOf, documentsFirst, lacksDocuments } from '@backend/world/funding/banks';
 import { DAY } from '@backend/world/market/hours';
 
 import { pastDays } from './past';
@@ -30,15 +31,25 @@ const payoutBankOf = (world: World, portfolio: ManagedPortfolio) =>
     ({ payoutDefault, fundSource }) => payoutDefault && fundSource === fundSourceOf(portfolio),
   );
 
+/** What a portfolio pays at a time, if it pays anything. */
+function dividendOf(world: World, portfolio: ManagedPortfolio): Big {
+  const { rate = 0, everyMonths = 1 } = figuresOf(portfolio).payout ?? {};
+  return toCents(navOf(world, portfolio).times(rate).div(1200)).times(everyMonths);
+}
+
+const mayBePaidTo = (world: World, portfolio: ManagedPortfolio, bank: BankAccount) =>
+  !lacksDocuments(world, portfolio.owner, bank, {
+    amount: dividendOf(world, portfolio),
+    currency: currencyOf(portfolio),
+  });
+
 export function checkPayoutSwitch(world: World, portfolio: ManagedPortfolio): void {
   if (!isEligibleForPayout(world, portfolio))
     throw new Refusal(0, 'Switching to payout takes the Black tier or above.');
-  if (!payoutBankOf(world, portfolio))
-    throw new Refusal(0, 'Please choose the bank account for your payouts first.');
+  const bank = payoutBankOf(world, portfolio);
+  if (!bank) throw new Refusal(0, 'Please choose the bank account for your payouts first.');
+  if (!mayBePaidTo(world, portfolio, bank)) throw documentsFirst();
 }
-
-const monthlyPart = (nav: Big, yearlyPercent: number) =>
-  toCents(nav.times(yearlyPercent).div(1200));
 
 /** What managing it has cost in the month that has ended, day by day, and what comes back of the funds' own fees. */
 function charge(world: World, portfolio: ManagedPortfolio): void {
@@ -68,17 +79,17 @@ function charge(world: World, portfolio: ManagedPortfolio): void {
  * A new portfolio may be set to payout before its owner has a bank account, or has sent the documents that it takes:
  * until then it reinvests.
  */
-function isPayingOut(world: World, portfolio: ManagedPortfolio, amount: Big): boolean {
+function isPayingOut(world: World, portfolio: ManagedPortfolio): boolean {
   if (portfolio.dividendOption !== 'PAYOUT' || !isEligibleForPayout(world, portfolio)) return false;
   const bank = payoutBankOf(world, portfolio);
-  const money = { amount, currency: currencyOf(portfolio) };
-  return bank !== undefined && !lacksDocuments(world, portfolio.owner, bank, money);
+  return bank !== undefined && mayBePaidTo(world, portfolio, bank);
 }
 
 /** Goes to the customer's bank if they want it to, else it stays where it was earned. */
-function payDividend(world: World, portfolio: ManagedPortfolio, amount: Big): void {
+function payDividend(world: World, portfolio: ManagedPortfolio): void {
+  const amount = dividendOf(world, portfolio);
   if (!amount.gt(0)) return;
-  const isPaidOut = isPayingOut(world, portfolio, amount);
+  const isPaidOut = isPayingOut(world, portfolio);
   const pot = potOf(portfolio);
   if (isPaidOut) redeem(world, portfolio, 'outside', amount, { kind: 'dividend' });
   addMovement(world, {
@@ -102,15 +113,12 @@ const isDividendMonth = (month: number, everyMonths: number) =>
 /** What a portfolio pays out next, if it stays as it is. */
 export function nextPayout(world: World, portfolio: ManagedPortfolio) {
   const { payout } = figuresOf(portfolio);
-  const nav = navOf(world, portfolio);
-  if (!payout || nav.eq(0)) return undefined;
-  const amount = monthlyPart(nav, payout.rate).times(payout.everyMonths);
-  if (!isPayingOut(world, portfolio, amount)) return undefined;
+  if (!payout || navOf(world, portfolio).eq(0) || !isPayingOut(world, portfolio)) return undefined;
   const today = new Date(portfolioToday(world) * DAY);
   let month = today.getUTCMonth() + (today.getUTCDate() < DIVIDEND_DAY ? 0 : 1);
   while (!isDividendMonth(month % 12, payout.everyMonths)) month += 1;
   const day = Date.UTC(today.getUTCFullYear(), month, DIVIDEND_DAY) / DAY;
-  return { day, amount };
+  return { day, amount: dividendOf(world, portfolio) };
 }
 
 /** Everything that happens to a portfolio month by month. A deleted one is empty, and may still come back. */
@@ -122,10 +130,7 @@ export function planIncome(world: World, portfolio: ManagedPortfolio): void {
   everyMonth(world, DIVIDEND_DAY, () => {
     const { payout } = figuresOf(portfolio);
     const month = new Date(portfolioToday(world) * DAY).getUTCMonth();
-    if (payout && isDividendMonth(month, payout.everyMonths)) {
-      const amount = monthlyPart(navOf(world, portfolio), payout.rate).times(payout.everyMonths);
-      payDividend(world, portfolio, amount);
-    }
+    if (payout && isDividendMonth(month, payout.everyMonths)) payDividend(world, portfolio);
     return true;
   });
 }
