@@ -107,6 +107,29 @@ test('a linked account is verified by the first money that comes from it', async
   expect(await withdraw()).toBe(200);
 });
 
+test('money that was on its way from a deleted account verifies no other one with its number', async () => {
+  const backend = createBackend();
+  const app = await logIn(backend, 'mei');
+  const collection = { mandateId: 'mandate-dbs', amount: 100, sessionTimestamp: 1 };
+  await app('EGIRO_COLLECTION_INITIATE', { portfolioId: 100_107, ...collection });
+  const [{ id, accountNumber }] = (await app('BANK_DETAIL')).body;
+  const path = { bankId: String(id) };
+  await app('BANK_DETAIL', { deleted: true }, { method: 'PATCH', path });
+  const abroad = {
+    accountName: 'Mei Lim',
+    accountNumber,
+    bankName: 'Other',
+    swiftCode: 'HARBGB2L',
+  };
+  const headers = await proofOf(backend, app);
+  await app('BANK_DETAIL', abroad, { method: 'POST', headers });
+  backend.clock.advance('1 minute');
+  expect((await app('BANK_DETAIL')).body.at(-1)).toMatchObject({
+    accountNumber,
+    isVerified: false,
+  });
+});
+
 test('somebody without a bank has no mandate either', async () => {
   const backend = createBackend();
   backend.situation('no bank', 'mei');

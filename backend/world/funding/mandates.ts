@@ -122,9 +122,9 @@ export function collect(
       ['completed', 0],
     ],
     (movement) => {
-      // Money has come from it once.
+      // Money has come from it once. By now its number may be that of an account abroad, where none is collected.
       const bank = bankOf(world, owner, mandate);
-      if (bank) bank.isVerified = true;
+      if (bank && !bank.accountOutsideSingapore) bank.isVerified = true;
       mailArrival(world, movement);
     },
   );
