@@ -64,6 +64,8 @@ test('a reward is neither earned nor paid in for the next one', () => {
   const all = { amount: new Big(6300), currency: 'HKD' } as const;
   send(world, { owner: customer.id, ...move, ...all }, [['completed', 0]]);
   expect(payReward(world, customer, next)).toBe(false);
+  portfolio.hidden = true;
+  expect(payReward(world, customer, next)).toBe(false);
 });
 
 test('money that is only changed isn’t put in again', () => {

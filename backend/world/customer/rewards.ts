@@ -7,7 +7,13 @@ import { accountOf, cashPot } from '@backend/world/brokerage/accounts';
 import { newNumber } from '@backend/world/core/ids';
 import { book, type Cause, type Pot } from '@backend/world/core/ledger';
 import { addMovement, latestOf, movementsOf } from '@backend/world/core/movements';
-import { isGuaranteed, isSrs, portfoliosOf } from '@backend/world/managed/portfolios';
+import { portfolioIn } from '@backend/world/funding/transit';
+import {
+  isGuaranteed,
+  isSrs,
+  type ManagedPortfolio,
+  portfoliosOf,
+} from '@backend/world/managed/portfolios';
 import { invest, navOf, potOf } from '@backend/world/managed/trading';
 import { convert } from '@backend/world/market/forex';
 
@@ -31,17 +37,22 @@ export const isOpenTo = (region: Country, { productType }: Reward) =>
   region !== (productType === 'WEALTH' ? COUNTRIES.AU : COUNTRIES.HK);
 
 /**
- * What the customer has put into these pots, neither moved between them nor paid by us. Who has taken out more than they
- * put in, since it grew, owes nothing.
+ * What the customer has put into some of their pots, neither moved between them nor paid by us. Who has taken out more
+ * than they put in, since it grew, owes nothing.
  */
-function paidInto(world: World, owner: string, pots: readonly Pot[], currency: Currency): Big {
+function paidInto(
+  world: World,
+  owner: string,
+  currency: Currency,
+  isIn: (pot: Pot) => boolean,
+): Big {
   const nothing = new Big(0);
   return movementsOf(world, owner)
     .filter(({ state }) => state === 'completed')
     .filter(({ kind }) => kind === 'deposit' || kind === 'transfer' || kind === 'withdrawal')
     .toSorted((one, other) => latestOf(one) - latestOf(other))
     .reduce((sum, { from, to, amount, currency: paid }) => {
-      const sign = Number(pots.includes(to)) - Number(pots.includes(from));
+      const sign = Number(isIn(to)) - Number(isIn(from));
       const left = sum.plus(convert(world, amount, paid, currency).times(sign));
       return left.gt(0) ? left : nothing;
     }, nothing);
@@ -54,8 +65,8 @@ export function payReward(world: World, customer: Customer, reward: Reward): boo
   const least = (bonus / reward.bonus) * reward.least;
   const amount = new Big(bonus);
   // Money that is changed on its way loses up to a cent, which must not cost anybody the reward.
-  const isEnough = (...pots: Pot[]) =>
-    paidInto(world, customer.id, pots, currency).round().gte(least);
+  const isEnough = (isIn: (pot: Pot) => boolean) =>
+    paidInto(world, customer.id, currency, isIn).round().gte(least);
   const pay = (to: Pot, move: (cause: Cause) => void) => {
     const id = newNumber(world);
     move({ kind: 'reward', id: String(id) });
@@ -68,17 +79,18 @@ export function payReward(world: World, customer: Customer, reward: Reward): boo
   if (reward.productType === 'TRADE') {
     if (!customer.brokeragePortfolioId) return false;
     const to = cashPot(accountOf(world, customer));
-    if (!isEnough(to)) return false;
+    if (!isEnough((pot) => pot === to)) return false;
     return pay(to, (cause) =>
       book(world, cause, [{ from: 'rewards', to, unit: currency, amount }]),
     );
   }
   // Nothing can be added to a running term, nor to money of the retirement scheme.
-  const portfolios = portfoliosOf(world, customer).filter(
-    (one) => !isGuaranteed(one) && !isSrs(one),
+  const isOpen = (one?: ManagedPortfolio) => one !== undefined && !isGuaranteed(one) && !isSrs(one);
+  const portfolio = portfoliosOf(world, customer).find(
+    (one) => isOpen(one) && navOf(world, one).gt(0),
   );
-  const portfolio = portfolios.find((one) => navOf(world, one).gt(0));
-  if (!portfolio || !isEnough(...portfolios.map(potOf))) return false;
+  // Also what has come through one that is deleted by now.
+  if (!portfolio || !isEnough((pot) => isOpen(portfolioIn(world, pot)))) return false;
   return pay(potOf(portfolio), (cause) =>
     invest(world, portfolio, 'rewards', amount, currency, cause),
   );
