@@ -17,9 +17,10 @@ import type { LoginResponse } from './requests';
 export const storeSession =
   (answer: LoginResponse, changes: Profile = {}): AppThunk =>
   (dispatch, getState) => {
-    const { userId } = getProfile(getState());
+    const { userId, accessToken } = getProfile(getState());
+    // Also the same customer's: each start of the app asks them to log in anew.
+    if (accessToken !== answer.access_token) void endSession(getState());
     if (userId && userId !== answer.user.id) {
-      void endSession(getState());
       void deleteStoredCustomerData();
       dispatch(logout());
       // It would take what is gone for loaded.
