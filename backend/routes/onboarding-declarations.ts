@@ -1,4 +1,4 @@
-import type { TaxEntry } from '@/store/user/records';
+import { isAboutUs } from '@/constants/usPerson';
 import { details, taxEntry } from '@backend/http/details';
 import { listOf, read } from '@backend/http/read';
 import { service } from '@backend/http/service';
@@ -9,7 +9,6 @@ const { patch } = service('backend');
 patch('TAX_INFO_UPDATE', ({ customer, body }) => {
   const { taxInformation } = read({ taxInformation: body }, { taxInformation: listOf(taxEntry) });
   // The unified form doesn't ask the US question: what was declared with the contract stays.
-  const isAboutUs = ({ taxResidenceCountry }: TaxEntry) => taxResidenceCountry === 'US';
   const declared = taxInformation.some(isAboutUs) ? [] : (customer.details.taxInformation ?? []);
   saveDetails(customer, { taxInformation: [...declared.filter(isAboutUs), ...taxInformation] });
   customer.isTaxUpdateDue = false;

@@ -1,6 +1,7 @@
 import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
 import { PORTFOLIO_TYPES as T } from '@/constants/portfolios';
 import { ProductEnum } from '@/constants/products';
+import { US_ENTRY } from '@/constants/usPerson';
 import { createBackend } from '@backend/index';
 import { writeDocument } from '@backend/pages/document';
 import { logIn, uploadFile } from '@backend/testing';
@@ -96,6 +97,7 @@ test('the common steps are taken in order, then each product adds its own', asyn
 test.each([
   ['identity number', { identityNumber: 'S0000000X' }, 63005],
   ['check letter', { uinfin: 's7654321g' }, 63005],
+  ['number of digits', { identityNumber: 'S765432F' }, 63005],
   [
     'tax number',
     { taxInformation: [{ taxResidenceCountry: 'Singapore', tin: 'S1111119Z' }] },
@@ -302,6 +304,28 @@ test.each([
   expect(await send(step, sections, product)).toMatchObject({ status: 200 });
   expect(customer.details).toMatchObject({ ...details, ...asked });
   expect(customer.assessment).toMatchObject({ ...assessment, ...answers });
+});
+
+const japan = { taxResidenceCountry: 'Japan', tin: '123456789012' };
+const american = { taxResidenceCountry: 'US', taxResidenceCountryAvailablity: 'yes', tin: '1234' };
+const [home] = taxed.taxInformation;
+const other = { identityNumber: 'S8812346H' };
+const renumbered = { ...home, tin: 'S8812346H' };
+
+test.each([
+  // The phone that signs hasn't heard of it, and declares the opposite.
+  ['contractSigned', papers, american, US_ENTRY, home],
+  ['identityInformation', papers, japan, renumbered, renumbered],
+  // Singpass has told the number already.
+  ['basicInformation', other, japan, renumbered, renumbered],
+])('%s undoes no tax residency of another phone', async (step, known, told, sent, kept) => {
+  const { backend, send } = await start('arjun', { step: 'contractSigned' });
+  const { details } = backend.customer('arjun');
+  Object.assign(details, known, { taxInformation: [home, told] });
+  const userDetails = { ...other, taxInformation: [sent] };
+  const sections = { ...signed, identityDocumentsReceived: false, userDetails };
+  expect(await send(step, sections)).toMatchObject({ status: 200 });
+  expect(details.taxInformation).toEqual([kept, told]);
 });
 
 test('who sends a proof of address later is still no US tax resident', async () => {

@@ -8,14 +8,16 @@ export const US_ENTRY: TaxEntry = {
   tinAvailablity: '',
 };
 
+/** That declaration, or a residency there. */
+export const isAboutUs = (entry: TaxEntry) =>
+  entry.taxResidenceCountry === US_ENTRY.taxResidenceCountry;
+
 /** Its place says nothing: some stored lists lack it. */
 export const isUsEntry = (entry: TaxEntry) =>
-  entry.taxResidenceCountry === US_ENTRY.taxResidenceCountry &&
-  entry.taxResidenceCountryAvailablity === 'no';
+  isAboutUs(entry) && entry.taxResidenceCountryAvailablity === 'no';
 
 const isUsResidency = (entry: TaxEntry) =>
-  entry.taxResidenceCountry === US_ENTRY.taxResidenceCountry &&
-  entry.taxResidenceCountryAvailablity === 'yes';
+  isAboutUs(entry) && entry.taxResidenceCountryAvailablity === 'yes';
 
 /** They sign Form W-9 in place of W-8BEN, and the US keeps nothing of their dividends. */
 export const isUsPerson = (details?: UserDetails) =>

@@ -1,7 +1,8 @@
 import { API_STATUS } from '@/constants/apiStatus';
-import { COUNTRIES } from '@/constants/countries';
+import { COUNTRIES, type Country } from '@/constants/countries';
 import { withCheckSign } from '@/constants/identityNumbers';
 import { AU_ID_TYPE, DetailsOption, RESIDENTIAL_STATUS } from '@/constants/onboarding';
+import { HKID_REGEX } from '@/constants/patterns';
 import { REGIONS } from '@/constants/regions';
 import type { KycStepPatch, UserDetails } from '@/store/user/records';
 import { residents } from '@backend/fixtures/answers';
@@ -138,9 +139,16 @@ export const numbersOf = (details: UserDetails) =>
       `${details.medicareInformation.medicareNumber}/${details.medicareInformation.medicareReference}`,
   ].flatMap((number) => (isBlank(number) ? [] : [plain(number)]));
 
-function checkCard(number?: string): void {
+/** How the numbers of cards and passes look. Australia has none. */
+const CARD_NUMBERS: Partial<Record<Country, RegExp>> = {
+  [COUNTRIES.SG]: /^[STFGM]\d{7}[A-Z]$/,
+  [COUNTRIES.HK]: HKID_REGEX,
+};
+
+function checkCard({ region }: Customer, number?: string): void {
   const typed = (number ?? '').trim().toUpperCase();
-  if (typed !== withCheckSign(typed))
+  const isWhole = typed === '' || (CARD_NUMBERS[region]?.test(typed) ?? true);
+  if (!isWhole || typed !== withCheckSign(typed))
     throw new Refusal(
       API_STATUS.INVALID_IDENTITY_NUMBER,
       'This identity number is not valid. Please check it.',
@@ -151,7 +159,7 @@ function checkCard(number?: string): void {
 function checkNumbers(world: World, customer: Customer, details: UserDetails): void {
   const numbers = numbersOf(details);
   if (!showsPassport(customer, details))
-    [details.identityNumber, details.uinfin].forEach(checkCard);
+    for (const number of [details.identityNumber, details.uinfin]) checkCard(customer, number);
   const isTaken = customers(world).some(
     (other) =>
       other !== customer &&

@@ -3,7 +3,7 @@ import { isDeepStrictEqual } from 'node:util';
 import { API_STATUS } from '@/constants/apiStatus';
 import { SOURCE_OF_WEALTH_TYPE } from '@/constants/onboarding';
 import type { StepKey } from '@/constants/stepKeys';
-import { isUsEntry } from '@/constants/usPerson';
+import { isAboutUs, isUsEntry } from '@/constants/usPerson';
 import type {
   FinancialAssessment,
   KycStepPatch,
@@ -154,9 +154,27 @@ function isAsked(step: StepKey | undefined, name: string): boolean {
 export const keepAsked = <Section extends object>(step: StepKey | undefined, section: Section) =>
   Object.fromEntries(Object.entries(section).filter(([name]) => isAsked(step, name))) as Section;
 
-/** With the signature somebody declares that they are no US tax resident. Where else they are has been told before. */
-const withDeclaration = (known: TaxEntry[], signed: readonly TaxEntry[]) =>
-  known.some(isUsEntry) ? known : [...signed.filter(isUsEntry), ...known];
+/**
+ * Where somebody pays tax is told at its own step. Others send along what the phone has of it: the signature to declare
+ * that it isn't in the US, and a new identity number because it is the tax number too.
+ */
+function residenciesAt(
+  step: StepKey | undefined,
+  known: TaxEntry[],
+  sent: TaxEntry[],
+  identityNumber = '',
+): TaxEntry[] {
+  if (step === 'contractSigned')
+    return known.some(isAboutUs) ? known : [...sent.filter(isUsEntry), ...known];
+  if (step === 'taxResidency' || known.length === 0) return sent;
+  const renumbered = sent.filter(
+    ({ tin }) => tin && tin.toUpperCase() === identityNumber.toUpperCase(),
+  );
+  return known.map(
+    (entry) =>
+      renumbered.find((one) => one.taxResidenceCountry === entry.taxResidenceCountry) ?? entry,
+  );
+}
 
 const VERDICTS = [
   ['isCkaPassed', ['investmentKnowledge', 'investmentKnowledgeV2']],
@@ -225,10 +243,12 @@ export function saveSections(world: World, customer: Customer, all: KycStepPatch
     userDetails: userDetails && keepAsked(step, userDetails),
     financialAssessment: financialAssessment && keepAsked(step, financialAssessment),
   };
-  if (step === 'contractSigned' && sent.userDetails?.taxInformation)
-    sent.userDetails.taxInformation = withDeclaration(
+  if (sent.userDetails?.taxInformation)
+    sent.userDetails.taxInformation = residenciesAt(
+      step,
       customer.details.taxInformation ?? [],
       sent.userDetails.taxInformation,
+      sent.userDetails.identityNumber,
     );
   const progress = progressOf(world, customer);
   const details = checkClaims(world, customer, sent);
