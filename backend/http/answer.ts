@@ -154,10 +154,13 @@ export async function answerRequest(
       return faultAnswer(fault);
     }
     if (!customer && !route.open) throw sessionEnded();
-    const response = await answerOnce(world, request, { route, customer, body }, (holdsWhile) =>
+    const answer = answerOnce(world, request, { route, customer, body }, (holdsWhile) =>
       runRoute(world, route, request, { customer, path, body, signal, holdsWhile }),
     );
-    return fault?.answer === 'lost' ? undefined : response;
+    if (fault?.answer !== 'lost') return answer;
+    // Refusals get lost too.
+    await answer.catch(() => {});
+    return undefined;
   };
 
   const response = await respond().catch((error: unknown) =>
