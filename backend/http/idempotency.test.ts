@@ -5,7 +5,7 @@ import { appOf, logIn } from '@backend/testing';
 const keyed = (key: string) => ({ headers: { [IDEMPOTENCY_HEADER]: key } });
 const { headers } = keyed('key');
 
-test('a key stands for what was asked for first, for a day', async () => {
+test('a key stands for what was asked for first, for a week', async () => {
   const backend = createBackend();
   const app = await logIn(backend, 'mei');
   const add = async (name: string) =>
@@ -14,7 +14,7 @@ test('a key stands for what was asked for first, for a day', async () => {
   expect(first.status).toBe(200);
   expect(await add('Ada')).toEqual(first);
   expect((await add('Ben')).status).toBe(422);
-  backend.clock.advance('2 days');
+  backend.clock.advance('8 days');
   expect((await add('Ben')).body).not.toEqual(first.body);
 });
 
@@ -172,6 +172,24 @@ test('an order that was filled in part isn’t placed again when its rest is can
     id: first.body.id,
     status: 'PARTIALLY_FILLED_CANCELLED',
   });
+});
+
+test.each([
+  ['was replaced before the term ended', 'PAYOUT_TO_WALLET', '1 hour', 410],
+  ['was made, and what is left locked in again', 'REINVEST', '20 hours', 200],
+])('a payment at a term’s end that %s', async (_, maturityOption, changedAfter, status) => {
+  const backend = createBackend();
+  // The term ends within a day.
+  backend.clock.advance('4 days');
+  const app = await logIn(backend, 'wei');
+  const path = { portfolioId: '100704' };
+  const payment = { type: 'PARTIAL', amount: 500, transferToPortfolioId: 100_701 };
+  const pay = async () => (await app('WITHDRAW_URL', payment, { path, headers })).status;
+  expect(await pay()).toBe(200);
+  backend.clock.advance(changedAfter);
+  await app('PORTFOLIO_URL', { maturityOptionInfo: { maturityOption } }, { method: 'PATCH', path });
+  backend.clock.advance('20 hours');
+  expect(await pay()).toBe(status);
 });
 
 test('a proof that has ended isn’t handed out again for a code with the same digits', async () => {

@@ -146,9 +146,11 @@ post(
       };
       if (isLocked(world, portfolio)) {
         withdrawAtMaturity(world, customer, portfolio, request);
-        const { maturity } = portfolio;
-        // Until another instruction takes its place. After the term it has been followed.
-        call.holdsWhile(() => portfolio.maturity === maturity || !isLocked(world, portfolio));
+        const { maturity, maturityPayment: payment } = portfolio;
+        const isPlanned = () =>
+          portfolio.maturity === maturity && portfolio.maturityPayment === payment;
+        // Another instruction may take its place, or the term end when it can't be followed.
+        call.holdsWhile(() => payment?.isMade || isPlanned());
       } else {
         const movement = withdraw(world, portfolio, request);
         call.holdsWhile(() => movement.state !== 'cancelled');

@@ -170,6 +170,7 @@ function followInstruction(world: World, portfolio: ManagedPortfolio): void {
     send(world, { ...money, kind: 'withdrawal', to: 'outside', method: nameOfBank(bank) }, atOnce);
   // The money stays and waits for the next instruction.
   else return;
+  if (payment) payment.isMade = true;
   // An instruction holds once: nothing is locked in again that its owner hasn't asked for.
   portfolio.maturity = { maturityOption: 'PAYOUT_TO_WALLET' };
 }

@@ -82,7 +82,7 @@ export interface ManagedPortfolio {
   terms: Term[];
   maturity: Maturity;
   /** How a withdrawal during the term wants to be paid out at its end. No amount = everything. */
-  maturityPayment?: { amount?: Big; currency: Currency };
+  maturityPayment?: { amount?: Big; currency: Currency; isMade?: boolean };
   /** The trades that follow the latest change of the mix. */
   rebalancing?: { startsAt: number; endsAt: number };
   /** Of a partner's fund. */
