@@ -27,8 +27,8 @@ export const durations = {
     device: 5 * minute,
     confirmedDevice: 5 * minute,
   },
-  /** For which a request that comes again gets its answer: the app's day, and an hour on the way. */
-  answer: 25 * 60 * minute,
+  /** For which a request that comes again gets its answer. The app forgets it a day after its last try. */
+  answer: 7 * 24 * 60 * minute,
   /** For which it is known what an app has said at its start. */
   visitor: 30 * 24 * 60 * minute,
   /** For which wrong passwords count, and a solved captcha is known. */

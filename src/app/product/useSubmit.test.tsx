@@ -217,23 +217,49 @@ test.each([
 });
 
 test.each([
-  ['a lost answer', [{ answer: 'lost' }]],
-  ['a repeat that was turned away', [{ answer: 'lost' }, { status: 429 }]],
-] as const)('what was undone after %s can be done again', async (_, faults) => {
+  ['a lost answer', [{ answer: 'lost' }], []],
+  ['a repeat that was turned away', [{ answer: 'lost' }, { status: 429 }], []],
+  ['a lost answer, and a second one,', [{ answer: 'lost' }], [{ answer: 'lost' }]],
+] as const)('what was undone after %s can be done again', async (_, before, after) => {
   const { backend, store, openButton } = await setUp();
   const { press, untilFree } = await openButton(byAction);
   const find = () => backend.possessions('mei').portfolios.find(({ name }) => name === 'A house');
-  for (const fault of faults) {
-    backend.faults.next('PORTFOLIO_URL', fault);
-    press();
-    await untilFree();
-  }
+  const meet = async (faults: typeof before | typeof after) => {
+    for (const fault of faults) {
+      backend.faults.next('PORTFOLIO_URL', fault);
+      press();
+      await untilFree();
+    }
+  };
+  await meet(before);
   act(() => store.dispatch(deletePortfolio(find()?.id ?? 0, () => {})));
   await settle();
+  await meet(after);
   expect(find()).toBeUndefined();
   press();
   await untilFree();
   expect(find()).toBeDefined();
+});
+
+test.each([
+  ['none', 'lost'],
+  ['lost', 'none'],
+] as const)('what is tried again day after day counts once: %s, %s', async (...answers) => {
+  const { backend, store, openButton } = await setUp();
+  const start = Date.now();
+  const now = jest.spyOn(Date, 'now');
+  for (const [day, answer] of [...answers, undefined].entries()) {
+    now.mockImplementation(() => start + day * 23 * 60 * 60_000);
+    if (day > 0) backend.clock.advance('23 hours');
+    await logIn(store, backend, 'mei');
+    const { press, untilFree } = await openButton(byAction);
+    if (answer) backend.faults.next('PORTFOLIO_URL', { answer });
+    press();
+    await untilFree();
+  }
+  now.mockRestore();
+  const { portfolios } = backend.possessions('mei');
+  expect(portfolios.filter(({ name }) => name === 'A house')).toHaveLength(1);
 });
 
 test('the next customer can send the same, and what they send makes nothing of the first one’s new', async () => {

@@ -15,11 +15,15 @@ export const eachTime = () => nanoid();
 interface Sent {
   /** By which the service knows it. */
   key: string;
-  /** In milliseconds */
+  /** For the first time, in milliseconds. */
   sentAt: number;
 }
 
-/** In milliseconds: for so long a service knows what it has done already. */
+interface Tried extends Sent {
+  triedAt: number;
+}
+
+/** In milliseconds, from the last try on: that may have been the first to arrive. */
 const MEMORY = 24 * 60 * 60_000;
 
 /**
@@ -28,9 +32,9 @@ const MEMORY = 24 * 60 * 60_000;
  */
 const recallAll = () =>
   Object.entries(
-    keyValueStorage.getJSON<Record<string, Sent | null>>(STORAGE_KEYS.UNANSWERED_CHANGES) ?? {},
-  ).filter((one): one is [string, Sent] => Date.now() - (one[1]?.sentAt ?? 0) < MEMORY);
-const store = (all: [string, Sent][]) =>
+    keyValueStorage.getJSON<Record<string, Tried | null>>(STORAGE_KEYS.UNANSWERED_CHANGES) ?? {},
+  ).filter((one): one is [string, Tried] => Date.now() - (one[1]?.triedAt ?? 0) < MEMORY);
+const store = (all: [string, Tried][]) =>
   keyValueStorage.setJSON(STORAGE_KEYS.UNANSWERED_CHANGES, Object.fromEntries(all));
 
 export const identify = (state: RootState, asked: Asked) => digest([getUserId(state), asked]);
@@ -38,4 +42,4 @@ export const identify = (state: RootState, asked: Asked) => digest([getUserId(st
 export const recall = (id: string) => recallAll().find(([known]) => known === id)?.[1];
 export const forget = (id: string) => store(recallAll().filter(([known]) => known !== id));
 export const remember = (id: string, sent: Sent) =>
-  store([...recallAll().filter(([known]) => known !== id), [id, sent]]);
+  store([...recallAll().filter(([known]) => known !== id), [id, { ...sent, triedAt: Date.now() }]]);
