@@ -1,6 +1,6 @@
 import { IDEMPOTENCY_HEADER } from '@/constants/headers';
 import { type Backend, createBackend } from '@backend/index';
-import { appOf, logIn } from '@backend/testing';
+import { appOf, logIn, proofOf } from '@backend/testing';
 
 const keyed = (key: string) => ({ headers: { [IDEMPOTENCY_HEADER]: key } });
 const { headers } = keyed('key');
@@ -190,6 +190,21 @@ test.each([
   await app('PORTFOLIO_URL', { maturityOptionInfo: { maturityOption } }, { method: 'PATCH', path });
   backend.clock.advance('20 hours');
   expect(await pay()).toBe(status);
+});
+
+test('a payment at a term’s end still stands when its bank account is saved again', async () => {
+  const backend = createBackend();
+  const app = await logIn(backend, 'wei');
+  const path = { portfolioId: '100704' };
+  const [{ id: bankId }] = (await app('BANK_DETAIL')).body;
+  const proof = await proofOf(backend, app);
+  const payment = { type: 'PARTIAL', amount: 500, bankId };
+  const pay = () => app('WITHDRAW_URL', payment, { path, headers: { ...headers, ...proof } });
+  const first = await pay();
+  expect(first.status).toBe(200);
+  const maturityOptionInfo = { maturityOption: 'WITHDRAW', bankId };
+  await app('PORTFOLIO_URL', { maturityOptionInfo }, { method: 'PATCH', path });
+  expect(await pay()).toEqual(first);
 });
 
 test('a proof that has ended isn’t handed out again for a code with the same digits', async () => {

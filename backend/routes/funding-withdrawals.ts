@@ -147,8 +147,9 @@ post(
       if (isLocked(world, portfolio)) {
         withdrawAtMaturity(world, customer, portfolio, request);
         const { maturity, maturityPayment: payment } = portfolio;
+        // Whoever saves the same account again leaves it as it was.
         const isPlanned = () =>
-          portfolio.maturity === maturity && portfolio.maturityPayment === payment;
+          portfolio.maturityPayment === payment && portfolio.maturity.bankId === maturity.bankId;
         // Another instruction may take its place, or the term end when it can't be followed.
         call.holdsWhile(() => payment?.isMade || isPlanned());
       } else {
