@@ -78,7 +78,7 @@ void test('in Hong Kong a first portfolio leads from the home to its transfer pl
   await page.getByRole('button', { name: /^Core\b/, expanded: false }).click();
   await investFromPopup(page, 'Core Balanced');
   await acceptVerdict(page);
-  await page.waitForURL(/edit-transfer-plan/);
+  await page.waitForURL(/setup-transfer-plan/);
   assert.deepEqual(await created(), ['CORE_BALANCED_HK']);
   await close();
 });
