@@ -35,7 +35,7 @@ void test('who has something to sign and to send is told one after the other', a
   const { page, close } = await open('grace', 'Grace');
   await button(page, 'I Agree').click();
   await page.getByText('Contract Accepted').waitFor();
-  await page.getByText('We need a few more documents').waitFor();
+  await page.getByRole('dialog').getByText('We need a few more documents').waitFor();
   await button(page, 'Okay').click();
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await close();

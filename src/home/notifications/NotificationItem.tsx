@@ -7,6 +7,7 @@ import * as check from '@/forms-charts/icons/phosphor/check-circle';
 import * as warning from '@/forms-charts/icons/phosphor/warning-circle';
 import { useBrokerageDateFormatters } from '@/store/products/useBrokerageDateFormatters';
 import type { Notification } from '@/store/trade-user/slice';
+import { useLargeText } from '@/ui/hooks/useLargeText';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -36,12 +37,13 @@ export function NotificationItem({ testID, ctaTestID, ...notification }: Notific
   const { getGeoDateString } = useBrokerageDateFormatters();
   const action = useNotificationAction(notification);
   const { icon, color, ground } = lookOf(notification.type);
+  const isTextLarge = useLargeText();
   return (
-    <View role="listitem" testID={testID} style={styles.item}>
+    <View role="listitem" testID={testID} style={[styles.item, !isTextLarge && styles.row]}>
       <View style={[styles.icon, { backgroundColor: colors[ground] }]}>
         <ZUIIcon source={icon} size={20} color={color} />
       </View>
-      <View style={styles.texts}>
+      <View style={[styles.texts, !isTextLarge && styles.beside]}>
         <ZUITextView variant="Sub3-Semi">{notification.title}</ZUITextView>
         <ZUITextView color="B03">{notification.body}</ZUITextView>
         <View style={styles.foot}>
@@ -67,7 +69,6 @@ export function NotificationItem({ testID, ctaTestID, ...notification }: Notific
 const useStyles = makeStyles(({ card, radius, spacing }) => ({
   item: {
     ...card,
-    flexDirection: 'row',
     gap: spacing.s3,
     marginBottom: spacing.s3,
     padding: spacing.s4,
@@ -79,7 +80,9 @@ const useStyles = makeStyles(({ card, radius, spacing }) => ({
     justifyContent: 'center',
     borderRadius: radius.m,
   },
-  texts: { flex: 1, gap: 2 },
+  texts: { gap: 2 },
+  row: { flexDirection: 'row' },
+  beside: { flex: 1 },
   foot: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -53,7 +53,7 @@ function Figures({ cardData }: DailyPulseHeaderProps) {
       {typeof cardData.oneDayChangeInPortfolio === 'number' &&
         worth.changePercent !== undefined && (
           <View style={styles.change}>
-            <AppText variant="subtitle3" numberOfLines={1} color={color} style={fonts.figures}>
+            <AppText variant="subtitle3" color={color} style={fonts.figures}>
               {interpolate(one_day_return_text, { value })}
             </AppText>
           </View>
