@@ -12,7 +12,7 @@ import { getImpactedServices, selectEnabledProducts } from '@/store/user/selecto
 import { addPackage } from '@/ui/testIds';
 
 import { TabScreensWrapper } from './ActTabs';
-import { fromFirstPages, fromHome } from './home';
+import { fromCommonHome, fromHome } from './home';
 import { tabIcons } from './icons';
 import {
   CashManagementTabContainer,
@@ -28,7 +28,7 @@ const testIDs = addPackage({
   MENU: 'menu_cta',
 });
 
-const CommonHome = fromFirstPages((home) => home.CommonHomeScreen);
+const CommonHome = fromCommonHome((home) => home.CommonHomeScreen);
 const Menu = fromHome((home) => home.MenuScreen);
 const ManagedPortfolios = withServiceDownWrapper(ManagedPortfoliosTabContainer, ProductEnum.WEALTH);
 const CashManagement = withServiceDownWrapper(CashManagementTabContainer, ProductEnum.WEALTH);

@@ -11,14 +11,14 @@ import { useTranslations } from '@/localisation/context';
 import { startTransaction } from '@/services/tracing';
 import { addPackage } from '@/ui/testIds';
 
-import { fromFirstPages, fromHome } from './home';
+import { fromHongKongHome, fromHome } from './home';
 import { tabIcons } from './icons';
 import { type Tab, TabSet } from './TabSet';
 
 /** The menu has help, whatever is down. */
 const pageOf = (Page: ComponentType) => withServiceDownWrapper(Page, ProductEnum.WEALTH);
 
-const CommonHomeHK = pageOf(fromFirstPages((home) => home.CommonHomeContainerHK));
+const CommonHomeHK = pageOf(fromHongKongHome((home) => home.CommonHomeContainerHK));
 const Connect = pageOf(fromHome((home) => home.WealthConnectPage));
 const Knowledge = lazy(async () => ({
   default: (await import('@/content/area')).Education,

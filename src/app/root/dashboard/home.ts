@@ -17,15 +17,22 @@ const partOf =
       return createElement(choose(loading.area ?? use(loading.promise)), props);
     };
 
-const loadFirstPages = () => import('@/home/firstPages');
+const loadCommonHome = () => import('@/home/combined/CommonHomeScreen');
+const loadHongKongHome = () => import('@/home/hong-kong/CommonHomeContainerHK');
 
-export const fromFirstPages = partOf(loadFirstPages);
+export const fromCommonHome = partOf(loadCommonHome);
+export const fromHongKongHome = partOf(loadHongKongHome);
 export const fromHome = partOf(loadHomePages);
 export const loadOtherPages = () => loadArea(loadHomePages).promise;
 
-/** What the dashboard waits for: the page that a region sees first. A phone has all files at hand and takes both. */
+const loadsFirst: Record<Country, () => Promise<unknown>> = {
+  [COUNTRIES.SG]: loadCommonHome,
+  [COUNTRIES.HK]: loadHongKongHome,
+  [COUNTRIES.AU]: loadHomePages,
+};
+
+/** What the dashboard waits for: the page that a region sees first. A phone has all files at hand and takes them all. */
 export async function loadHome(country: Country) {
-  const load = country === COUNTRIES.AU ? loadHomePages : loadFirstPages;
-  if (Platform.OS === 'web') await loadArea<unknown>(load).promise;
-  else await Promise.all([loadArea(loadFirstPages).promise, loadOtherPages()]);
+  const loads = Platform.OS === 'web' ? [loadsFirst[country]] : Object.values(loadsFirst);
+  await Promise.all(loads.map((load) => loadArea(load).promise));
 }

@@ -1,3 +1,0 @@
-// What Singapore and Hong Kong see first after the login.
-export { CommonHomeScreen } from './combined/CommonHomeScreen';
-export { CommonHomeContainerHK } from './hong-kong/CommonHomeContainerHK';
