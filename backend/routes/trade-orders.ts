@@ -1,5 +1,6 @@
 import Big from 'big.js';
 
+import { askedByRecurringBuy } from '@/constants/askedBy';
 import {
   EXCHANGE_CURRENCY,
   OrderSideEnum,
@@ -216,7 +217,10 @@ function place(call: Call, readBody: Read): OrderRecord {
 post('FETCH_ORDER_ESTIMATE', (call) => estimate(call, singleOrder));
 post('FETCH_BASKET_ORDER_ESTIMATE', (call) => estimate(call, basketBuy));
 post('FETCH_CUSTOM_BASKET_ORDER_ESTIMATE', (call) => estimate(call, customBasketBuy));
-post('PLACE_ORDER', (call) => place(call, singleOrder));
+post('PLACE_ORDER', (call) => place(call, singleOrder), {
+  // The form proposes prices and numbers, which change. Those that were typed get a key of their own.
+  askedBy: ({ price: _, units: __, value: ___, ...order }) => order,
+});
 post('PLACE_BASKET_ORDER', (call) => place(call, basketBuy));
 post('PLACE_CUSTOM_BASKET_ORDER', (call) => place(call, customBasketBuy), {
   // A collection's shares change with the market.
@@ -349,18 +353,23 @@ get('UPCOMING_RECURRING_BUY_DATA', (call) => ({
   isBalanceInsufficient: isShortOfCash(call.world, call.customer),
 }));
 
-post('CREATE_RECURRING_BUY_DATA', (call) => {
-  const { world, customer, query, body } = call;
-  const account = accountIn(call);
-  const { value, recurrenceRule: rule } = read(body, { value: quantity, recurrenceRule: text });
-  const what =
-    query.groupingType === 'BASKET'
-      ? basketOrder(world, account.id, read(body, { basketIdentifier: text }).basketIdentifier)
-      : { parts: [{ asset: read(body, { ticker }).ticker, percentage: 100 }] };
-  checkRights(world, customer, { side: 'BUY', ...what });
-  const order = addRecurring(world, customer, { ...what, value, rule });
-  call.holdsWhile(() => recurringOf(world, account.id).includes(order));
-});
+post(
+  'CREATE_RECURRING_BUY_DATA',
+  (call): ReceivedOrder => {
+    const { world, customer, query, body } = call;
+    const account = accountIn(call);
+    const { value, recurrenceRule: rule } = read(body, { value: quantity, recurrenceRule: text });
+    const what =
+      query.groupingType === 'BASKET'
+        ? basketOrder(world, account.id, read(body, { basketIdentifier: text }).basketIdentifier)
+        : { parts: [{ asset: read(body, { ticker }).ticker, percentage: 100 }] };
+    checkRights(world, customer, { side: 'BUY', ...what });
+    const order = addRecurring(world, customer, { ...what, value, rule });
+    call.holdsWhile(() => recurringOf(world, account.id).includes(order));
+    return recurringRecord(world, order);
+  },
+  { askedBy: askedByRecurringBuy },
+);
 
 const ownRecurring = (world: World, { id }: BrokerageAccount, recurringOrderId: string) =>
   findRecurring(world, id, recurringOrderId);

@@ -180,11 +180,11 @@ export const changes = {
         done,
         failed,
       ),
-    answers: 'nothing',
+    answers: 'verdict',
   },
   'a recurring buy of a basket': {
     send: (done, failed) => placeBasketRecurringOrder({ ...basket, recurrenceRule }, done, failed),
-    answers: 'nothing',
+    answers: 'verdict',
   },
   'deleting a recurring buy': {
     send: (done, failed) => deleteRecurringBuy('7', done, failed),

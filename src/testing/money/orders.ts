@@ -54,12 +54,11 @@ export const orders = {
       initialOrderType: 'LIMIT',
     }),
     fill: [button('2')],
-    isUnique: true,
   },
   'an option order': {
     ...order,
     open: at(A.OPTIONS_LIST, { stockId: 'AAPL:US' }),
-    fill: [button(/Breakeven/), button('Buy'), button(/^Market order/), button('2')],
+    fill: [button(/^235/), button('Buy'), button(/^Limit order/), button('2')],
   },
   'an exercise': {
     ...order,
@@ -103,7 +102,7 @@ export const orders = {
       stockId: 'AAPL:US',
       orderSide: 'BUY',
       orderBuyOption: 'RECURRING',
-      defaultOrderType: 'Daily',
+      defaultOrderType: 'Monthly',
     }),
     fill: [button('5'), button('0')],
     request: 'POST CREATE_RECURRING_BUY_DATA',

@@ -1,4 +1,5 @@
 import { getIsOutdated, retryOutdated } from '@/app/request/catchUp';
+import { isUnknown } from '@/app/request/outcome';
 import type { AppStore } from '@/store/makeStore';
 import type { AppThunk } from '@/store/types';
 import { fetchUserInfoData } from '@/store/user/accountThunks';
@@ -89,6 +90,14 @@ it('keeps a security with a broken record in its list, though it can’t be show
   expect(banks && holdsStock(banks, 'CBA:AU')).toBe(true);
   await run(store, addStockToWatchlist('Banks', 'KO:US'));
   expect((await onServer(store)).Banks?.toSorted()).toEqual([...BANKS, 'KO'].toSorted());
+});
+
+it('refuses to add to lists that can’t be loaded, since nothing is sent', async () => {
+  const { backend, store } = await start('olivia', { isFetched: false });
+  backend.faults.next('FETCH_WATCHLISTS', { status: 500, times: 9 });
+  const onFailure = jest.fn();
+  await run(store, addStockToWatchlist('Banks', 'KO:US', undefined, onFailure));
+  expect(onFailure.mock.calls.map(([failure]) => isUnknown(failure))).toEqual([false]);
 });
 
 it('says that a list is old when it can’t be fetched after an add, and catches up', async () => {

@@ -60,13 +60,17 @@ export class RRuleWrapper {
 }
 
 /** How often a recurring buy repeats, and on which day. */
-export type RecurringFrequency =
+export type RecurringFrequency = {
+  /** It is that of the day on which the form was opened, and nobody has chosen it. */
+  isDayProposed?: boolean;
+} & (
   | { selectedType: typeof RecurringBuyTypeEnum.DAILY; recurringTimeLine?: unknown }
   | {
       selectedType: typeof RecurringBuyTypeEnum.WEEKLY | typeof RecurringBuyTypeEnum.BIWEEKLY;
       recurringTimeLine: RecurringDay;
     }
-  | { selectedType: typeof RecurringBuyTypeEnum.MONTHLY; recurringTimeLine: number };
+  | { selectedType: typeof RecurringBuyTypeEnum.MONTHLY; recurringTimeLine: number }
+);
 
 /** In the order in which the text of a rule names them. */
 function optionsOf(frequency: RecurringFrequency): Partial<Options> {

@@ -61,6 +61,7 @@ function FequencySelect({ value, onChange, showMonthlyOnly, disableDaily }: Fequ
         isVisible={isChoosing}
         selectedFrequencyType={value.selectedType}
         selectedRecurringTimeLine={value.recurringTimeLine}
+        isDayProposed={value.isDayProposed}
         showMonthlyOnly={showMonthlyOnly}
         disableDaily={disableDaily}
         onUpdate={onChange}

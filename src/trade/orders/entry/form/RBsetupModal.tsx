@@ -15,7 +15,7 @@ import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
-import { toFrequency } from './frequency';
+import { getChosenDay, toFrequency } from './frequency';
 
 const testIds = addPackage({ UPDATE_CTA: 'submit_cta', CHIP_ITEM: 'chip_item' });
 
@@ -33,7 +33,10 @@ export interface FrequencyOffer {
 
 interface ChoiceProps extends FrequencyOffer {
   selectedFrequencyType: RecurringBuyTypeEnum;
+  /** Today's unless told. */
   selectedRecurringTimeLine?: unknown;
+  /** Nobody has chosen that day yet. */
+  isDayProposed?: boolean;
   onUpdate: (frequency: RecurringFrequency) => void;
   /** Also after an update. */
   onDismiss: () => void;
@@ -53,6 +56,7 @@ export function RBsetupModal({ isVisible, ...choice }: ChoiceProps & { isVisible
 function Choice({
   selectedFrequencyType,
   selectedRecurringTimeLine,
+  isDayProposed = false,
   showMonthlyOnly = false,
   disableDaily = false,
   onUpdate,
@@ -63,22 +67,24 @@ function Choice({
   const offered = FREQUENCIES.filter((type) =>
     showMonthlyOnly ? type === MONTHLY : type !== DAILY || !disableDaily,
   );
-  const [{ selectedType: type, recurringTimeLine: chosenDay }, setFrequency] = useState(() =>
-    toFrequency(
+  const [frequency, setFrequency] = useState(() => {
+    const current = toFrequency(
       offered.includes(selectedFrequencyType) ? selectedFrequencyType : MONTHLY,
       selectedRecurringTimeLine,
-    ),
-  );
+    );
+    return isDayProposed ? { ...current, isDayProposed } : current;
+  });
+  const { selectedType: type, recurringTimeLine: shownDay } = frequency;
   const chooseType = (next: RecurringBuyTypeEnum) => {
     logAnalytics(RECURRING_BUY_EVENTS.handleRecurringFrequency(next));
-    setFrequency(toFrequency(next, chosenDay));
+    setFrequency(toFrequency(next, getChosenDay(frequency)));
   };
   const dayChip = (day: unknown, label: string, name = label) => (
     <ChipItem
       key={label}
       label={label}
       aria-label={name}
-      isSelected={day === chosenDay}
+      isSelected={day === shownDay}
       onPress={() => {
         logAnalytics(RECURRING_BUY_EVENTS.handleRepeatOn(name));
         setFrequency(toFrequency(type, day));
@@ -86,7 +92,7 @@ function Choice({
     />
   );
   const dayLabel = type === MONTHLY ? texts.day_of_month_text : texts.day_of_week_text;
-  const isMonthEnd = typeof chosenDay === 'number' && chosenDay in DAYS_BASED_ON_MONTH_SELECTION;
+  const isMonthEnd = typeof shownDay === 'number' && shownDay in DAYS_BASED_ON_MONTH_SELECTION;
 
   return (
     <>
@@ -130,7 +136,7 @@ function Choice({
         size="large"
         testID={testIds.UPDATE_CTA}
         onPress={() => {
-          onUpdate(toFrequency(type, chosenDay));
+          onUpdate(frequency);
           onDismiss();
         }}
       >

@@ -21,9 +21,21 @@ export function toFrequency(
   if (selectedType === RecurringBuyTypeEnum.DAILY) return { selectedType };
   if (selectedType === RecurringBuyTypeEnum.MONTHLY) {
     const isDay = typeof timeLine === 'number' && timeLine >= 1 && timeLine <= 31;
-    return { selectedType, recurringTimeLine: isDay ? timeLine : today.getDate() };
+    return isDay
+      ? { selectedType, recurringTimeLine: timeLine }
+      : { selectedType, recurringTimeLine: today.getDate(), isDayProposed: true };
   }
   const label = (timeLine as Partial<RecurringDay> | undefined)?.label;
-  const weekday = daysData.find((day) => day.label === label) ?? daysData[today.getDay() - 1];
-  return { selectedType, recurringTimeLine: weekday ?? daysData[0] };
+  const weekday = daysData.find((day) => day.label === label);
+  return weekday
+    ? { selectedType, recurringTimeLine: weekday }
+    : {
+        selectedType,
+        recurringTimeLine: daysData[today.getDay() - 1] ?? daysData[0],
+        isDayProposed: true,
+      };
 }
+
+/** The day, if the customer has chosen it. */
+export const getChosenDay = ({ recurringTimeLine, isDayProposed }: RecurringFrequency) =>
+  isDayProposed ? undefined : recurringTimeLine;

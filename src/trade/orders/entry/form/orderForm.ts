@@ -60,6 +60,12 @@ export interface ConfirmedOrderValues extends OrderFormValues {
   executionDateTime?: string;
 }
 
+/**
+ * What the customer has typed or chosen of an order: by that the same is known again after a lost answer, whatever the
+ * form proposes by then.
+ */
+export type GetAsked = (values: OrderFormValues) => OrderFormValues;
+
 interface Named {
   name: string;
   country: ExchangeEnum;

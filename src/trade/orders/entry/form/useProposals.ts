@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import type { OrderForm, OrderFormValues } from './orderForm';
 import type { OrderFormChange } from './OrderFormObserver';
 
-type Proposed = 'quantity' | 'limitPrice' | 'triggerPrice';
+type Proposed = 'quantity' | 'amount' | 'limitPrice' | 'triggerPrice';
 type Proposals = Partial<Pick<OrderFormValues, Proposed>>;
 
 /**
@@ -20,14 +20,29 @@ export function useProposals() {
   };
   const isTyped = (name: Proposed) => typed.current.has(name);
 
-  /** Answers those that the form is to take. */
-  const propose = ({ values }: OrderForm, proposals: Proposals): Proposals => {
-    const taken = Object.entries(proposals).filter(
-      ([name]) => !isTyped(name as Proposed) || !values[name as Proposed],
-    );
-    for (const [name] of taken) typed.current.delete(name);
-    latest.current = { ...latest.current, ...Object.fromEntries(taken) };
-    return Object.fromEntries(taken);
+  /** Also in place of what was typed, at the customer's wish. */
+  const fillIn = (proposals: Proposals): Proposals => {
+    for (const name of Object.keys(proposals)) typed.current.delete(name);
+    latest.current = { ...latest.current, ...proposals };
+    return proposals;
   };
-  return { follow, isTyped, propose };
+
+  /** Answers those that the form is to take. */
+  const propose = ({ values }: OrderForm, proposals: Proposals): Proposals =>
+    fillIn(
+      Object.fromEntries(
+        Object.entries(proposals).filter(
+          ([name]) => !isTyped(name as Proposed) || !values[name as Proposed],
+        ),
+      ),
+    );
+
+  /** The order as the customer asks for it. What the form has filled in follows the market and the account. */
+  const withoutProposals = <Values extends OrderFormValues>(values: Values): Values => ({
+    ...values,
+    amount: isTyped('amount') ? values.amount : '',
+    limitPrice: isTyped('limitPrice') ? values.limitPrice : '',
+    triggerPrice: isTyped('triggerPrice') ? values.triggerPrice : '',
+  });
+  return { follow, isTyped, propose, fillIn, withoutProposals };
 }

@@ -27,8 +27,12 @@ export function OptionOrderContainer(params: OptionOrderParams) {
   const styles = useStyles();
   const { trade_screen, option_order_screen, contract_details_screen } = useActTranslations();
   const order = useOptionOrder(params);
-  const { chosenType, handleFormStateChange, handleSellAll } = useOptionForm(order);
-  const { handleSubmit, handleOrderConfirmation, skipsReview } = useOptionSubmit(order);
+  const { chosenType, handleFormStateChange, handleSellAll, withoutProposals } =
+    useOptionForm(order);
+  const { handleSubmit, handleOrderConfirmation, skipsReview } = useOptionSubmit(
+    order,
+    withoutProposals,
+  );
   const { contract, orderSide, start, currency, sellable } = order;
   const closedMarketText = useClosedMarketText(
     { country: contract.country, assetClass: DERIVATIVE },

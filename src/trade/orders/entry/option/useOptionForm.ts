@@ -19,7 +19,7 @@ export function useOptionForm({ contract, orderSide, price, sellable }: OptionOr
   const [chosenType, setChosenType] = useState<ParsedOrderTypeEnum>();
   /** Holds for the next change of the type. */
   const keepsQuantity = useRef(false);
-  const { follow, propose } = useProposals();
+  const { follow, propose, withoutProposals } = useProposals();
   const touchQuantitySoon = useTouchQuantity();
 
   function handleFormStateChange(change: OrderFormChange) {
@@ -46,5 +46,5 @@ export function useOptionForm({ contract, orderSide, price, sellable }: OptionOr
     logAnalytics(TRADE_EVENTS.sellAllButtonClick(ticker));
   }
 
-  return { chosenType, handleFormStateChange, handleSellAll };
+  return { chosenType, handleFormStateChange, handleSellAll, withoutProposals };
 }

@@ -15,8 +15,10 @@ import { selectPeerPicksPercentage } from '@/store/trade-account/selectors';
 import type { Order } from '@/store/trade-account/slice';
 import { showActErrorBanner } from '@/store/ui/slice';
 import { selectUserFlag } from '@/store/user/selectors';
+import { asPlaced } from '@/trade/orders/entry/asPlaced';
 import type {
   ConfirmedOrderValues,
+  GetAsked,
   HandleOrderConfirmation,
   HandleSubmit,
 } from '@/trade/orders/entry/form/orderForm';
@@ -29,7 +31,7 @@ import { isOptionOrderAllowed } from './optionOrder';
 import type { OptionOrder } from './useOptionOrder';
 
 /** From the slide to the success screen. An option is never ordered without a question. */
-export function useOptionSubmit(order: OptionOrder) {
+export function useOptionSubmit(order: OptionOrder, getAsked: GetAsked) {
   const { stockId, contract, orderSide, marketHours, position } = order;
   const { ticker, country } = contract;
   const dispatch = useAppDispatch();
@@ -89,19 +91,16 @@ export function useOptionSubmit(order: OptionOrder) {
 
   const handleOrderConfirmation: HandleOrderConfirmation = (values, onFinish) => {
     const { orderType, estimatedUnits } = values;
-    const body = getRequestBodyOrderDetails({
-      values,
-      ticker,
-      country,
-      orderSide,
-      sellableUnits: order.sellable.count,
-    });
+    const terms = { ticker, country, orderSide };
+    const sellableUnits = order.sellable.count;
+    const body = getRequestBodyOrderDetails({ ...terms, values, sellableUnits });
+    const asked = getRequestBodyOrderDetails({ ...terms, values: getAsked(values) });
     logAnalytics(TRADE_EVENTS[isSale ? 'sellConfirmation' : 'buyConfirmation'](orderType, ticker));
     const refreshUnderlying = () => {
       dispatch(fetchHoldingPendingOrders(stockId));
       dispatch(fetchSecurityDetailsData(stockId));
     };
-    place<Order>((done, failed) => dispatch(placeOrder(body, done, failed)), {
+    place<Order>((done, failed) => dispatch(placeOrder(body, done, failed, asked)), {
       labels: {
         stock: ticker,
         exchange: country,
@@ -113,7 +112,7 @@ export function useOptionSubmit(order: OptionOrder) {
       onUnknown: refreshUnderlying,
       onPlaced: (placed) => {
         refreshUnderlying();
-        showSuccess(values, placed);
+        showSuccess(asPlaced(values, body, placed), placed);
       },
     });
   };

@@ -20,10 +20,11 @@ interface AmountFieldsProps {
   order: StockOrder;
   form: OrderForm;
   onSellAll: () => void;
+  onBuyMax: (amount: string) => void;
 }
 
 /** An order by amount. */
-export function AmountFields({ order, form, onSellAll }: AmountFieldsProps) {
+export function AmountFields({ order, form, onSellAll, onBuyMax }: AmountFieldsProps) {
   const styles = useStyles();
   const texts = useActTranslations().trade_screen;
   const { stock, orderSide } = order;
@@ -53,6 +54,7 @@ export function AmountFields({ order, form, onSellAll }: AmountFieldsProps) {
             form.setTouched({ amount: true });
             form.setValues({ amount });
           }}
+          onMax={onBuyMax}
         />
       )}
       {isNearlySellingAll(order, values) && (

@@ -19,10 +19,11 @@ interface QuickAmountsProps {
   max?: number;
   value: string;
   onChange: (amount: string) => void;
+  onMax: (amount: string) => void;
 }
 
 /** Amounts to take with one tap. */
-export function QuickAmounts({ currency, min, max, value, onChange }: QuickAmountsProps) {
+export function QuickAmounts({ currency, min, max, value, onChange, onMax }: QuickAmountsProps) {
   const styles = useStyles();
   const { max_amount_cta } = useActTranslations().trade_screen;
   const amounts = ROUND_AMOUNTS.filter((amount) => amount >= min).slice(0, SHOWN);
@@ -30,12 +31,13 @@ export function QuickAmounts({ currency, min, max, value, onChange }: QuickAmoun
     ...amounts.map((amount) => ({
       amount,
       label: getCurrencySymbol(currency) + formatNumberWithCommas(amount),
+      choose: onChange,
     })),
-    ...(max ? [{ amount: max, label: max_amount_cta }] : []),
+    ...(max ? [{ amount: max, label: max_amount_cta, choose: onMax }] : []),
   ];
   return (
     <View style={styles.row}>
-      {choices.map(({ amount, label }) => {
+      {choices.map(({ amount, label, choose }) => {
         const isChosen = toDecimal(value)?.eq(amount) ?? false;
         return (
           <AnimatedRipple
@@ -44,7 +46,7 @@ export function QuickAmounts({ currency, min, max, value, onChange }: QuickAmoun
             aria-label={label}
             throttleTime={0}
             style={[styles.chip, isChosen && styles.chosen]}
-            onPress={() => onChange(String(amount))}
+            onPress={() => choose(String(amount))}
           >
             <ZUITextView
               variant={isChosen ? 'Caption1-Semi' : 'Caption1-Reg'}

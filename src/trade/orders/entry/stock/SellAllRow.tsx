@@ -1,13 +1,16 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { getStockId } from '@/constants/security';
 import { renderQuantity } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { useAppSelector } from '@/store/hooks';
 import { selectOptionHoldings } from '@/store/trade-account/selectors';
 import { FullQuantityModal } from '@/trade/orders/entry/help/FullQuantityModal';
-import { getSellableUnits } from '@/trade/orders/rules/quantities';
+import { getSellableUnits, isSellingAll } from '@/trade/orders/rules/quantities';
+import { selectUpcomingRecurringBuys } from '@/trade/orders/store/selectors';
+import { Announced } from '@/ui/feedback/Announced';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -21,6 +24,10 @@ interface SellAllRowProps {
   heldUnits?: Numeric;
   /** In place of what is held. */
   text?: string;
+  /** What is typed for a sale by number. */
+  soldUnits?: Numeric;
+  /** Of a stock that may be bought again and again. */
+  stockId?: string;
   onSellAll: () => void;
 }
 
@@ -30,6 +37,8 @@ export function SellAllRow({
   sellableUnits,
   heldUnits = sellableUnits,
   text,
+  soldUnits,
+  stockId,
   onSellAll,
 }: SellAllRowProps) {
   const styles = useStyles();
@@ -39,35 +48,47 @@ export function SellAllRow({
   const held = getSellableUnits(heldUnits);
   const hasOptions = useAppSelector(selectOptionHoldings).length > 0;
   const partlyText = texts.partly_sellable_text[hasOptions ? 'options' : 'orders'];
+  const isBoughtAgain = useAppSelector(selectUpcomingRecurringBuys).some(
+    ({ ticker, country }) => getStockId(ticker, country) === stockId,
+  );
   const ownText = held > units ? partlyText : texts.available_to_sell_text;
   return (
-    <View style={styles.row}>
-      <AnimatedRipple
-        role="button"
-        aria-label={undefined}
-        showRipple={false}
-        style={styles.holding}
-        onPress={text ? undefined : () => setQuantityShown(true)}
-      >
-        <ZUITextView variant="Caption1-Reg" color="B03" numberOfLines={2}>
-          {interpolate(text ?? ownText, {
-            units: renderQuantity(units),
-            held: renderQuantity(held),
-          })}
-        </ZUITextView>
-      </AnimatedRipple>
-      {units > 0 && (
-        <ZUITextButton upperCase textVariant="Label4-Wide" onPress={onSellAll}>
-          {texts.sell_all_cta}
-        </ZUITextButton>
-      )}
-      <FullQuantityModal
-        isVisible={isQuantityShown}
-        name={name}
-        quantity={sellableUnits ?? 0}
-        onDismiss={() => setQuantityShown(false)}
-      />
-    </View>
+    <>
+      <View style={styles.row}>
+        <AnimatedRipple
+          role="button"
+          aria-label={undefined}
+          showRipple={false}
+          style={styles.holding}
+          onPress={text ? undefined : () => setQuantityShown(true)}
+        >
+          <ZUITextView variant="Caption1-Reg" color="B03" numberOfLines={2}>
+            {interpolate(text ?? ownText, {
+              units: renderQuantity(units),
+              held: renderQuantity(held),
+            })}
+          </ZUITextView>
+        </AnimatedRipple>
+        {units > 0 && (
+          <ZUITextButton upperCase textVariant="Label4-Wide" onPress={onSellAll}>
+            {texts.sell_all_cta}
+          </ZUITextButton>
+        )}
+        <FullQuantityModal
+          isVisible={isQuantityShown}
+          name={name}
+          quantity={sellableUnits ?? 0}
+          onDismiss={() => setQuantityShown(false)}
+        />
+      </View>
+      <Announced>
+        {isBoughtAgain && isSellingAll(soldUnits, sellableUnits) && (
+          <ZUITextView variant="Caption1-Reg" color="B03">
+            {interpolate(texts.recurring_lasts_text, { name })}
+          </ZUITextView>
+        )}
+      </Announced>
+    </>
   );
 }
 

@@ -11,6 +11,7 @@ import { selectUserFlag } from '@/store/user/selectors';
 import { getInitialOrderValues, type OrderForm } from '@/trade/orders/entry/form/orderForm';
 import { TradeContainer } from '@/trade/orders/entry/form/TradeContainer';
 import { useClosedMarketText } from '@/trade/orders/entry/useClosedMarketText';
+import { hasQuantity } from '@/trade/orders/rules/orderTypeGroups';
 
 import { HeaderPrice, OrderHeader } from './OrderHeader';
 import { SellAllRow } from './SellAllRow';
@@ -37,9 +38,19 @@ function StockOrderForm({ params }: { params: StockOrderParams }) {
     selectUserFlag(state, UserFlags.AT_SKIP_ORDER_REVIEW),
   );
   const { order, live, initialValues, fetchInitialData } = useStockOrder(params);
-  const { formRef, chosenType, handleFormStateChange, switchOrderTypes, handleSellAll } =
-    useStockForm(order);
-  const { handleSubmit, handleOrderProceed, handleOrderConfirmation } = useStockSubmit(order);
+  const {
+    formRef,
+    chosenType,
+    handleFormStateChange,
+    switchOrderTypes,
+    handleSellAll,
+    handleBuyMax,
+    getAsked,
+  } = useStockForm(order);
+  const { handleSubmit, handleOrderProceed, handleOrderConfirmation } = useStockSubmit(
+    order,
+    getAsked,
+  );
   const type = chosenType ?? initialValues?.parsedOrderType;
   const isRecurring = type === ParsedOrderTypeEnum.RECURRING_MARKET_VALUE;
   const validationSchema = useStockSchema(order, isRecurring);
@@ -57,6 +68,7 @@ function StockOrderForm({ params }: { params: StockOrderParams }) {
       form={form}
       switchOrderTypes={switchOrderTypes}
       onSellAll={() => handleSellAll(form)}
+      onBuyMax={(amount) => handleBuyMax(form, amount)}
     />
   );
   const renderHolding = (form: OrderForm) => (
@@ -64,6 +76,8 @@ function StockOrderForm({ params }: { params: StockOrderParams }) {
       name={stock.name}
       sellableUnits={sellableUnits}
       heldUnits={order.holding?.units}
+      soldUnits={hasQuantity(form.values.parsedOrderType) ? form.values.quantity : undefined}
+      stockId={order.stockId}
       onSellAll={() => handleSellAll(form)}
     />
   );

@@ -21,6 +21,7 @@ interface StockOrderFieldsProps {
   form: OrderForm;
   switchOrderTypes: (type: ParsedOrderTypeEnum) => void;
   onSellAll: () => void;
+  onBuyMax: (amount: string) => void;
 }
 
 /** The order's type, and under it the fields that this type has. */
@@ -29,6 +30,7 @@ export function StockOrderFields({
   form,
   switchOrderTypes,
   onSellAll,
+  onBuyMax,
 }: StockOrderFieldsProps) {
   const { storeOrderType } = useStoredOrderType('securities');
   const { stockId, assetClass, orderSide } = order;
@@ -61,7 +63,9 @@ export function StockOrderFields({
           switchOrderTypes={switchOrderTypes}
         />
       )}
-      {type === MARKET_VALUE && <AmountFields order={order} form={form} onSellAll={onSellAll} />}
+      {type === MARKET_VALUE && (
+        <AmountFields order={order} form={form} onSellAll={onSellAll} onBuyMax={onBuyMax} />
+      )}
       {type === RECURRING_MARKET_VALUE && <RecurringFields order={order} values={form.values} />}
       {order.stock.country === ExchangeEnum.UCITS && type !== RECURRING_MARKET_VALUE && (
         <UCITSInfoBanner />

@@ -4,12 +4,14 @@ import { navigation } from '@/app/navigation/navigation';
 import { UserFlags } from '@/constants/flags';
 import { ActRoutes } from '@/constants/routes';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
+import { formatNumberWithCommas } from '@/localisation/amounts';
+import { ordinal_suffix_of } from '@/localisation/dates';
 import * as analytics from '@/services/analytics/logEvent';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { placeOrder } from '@/store/trade-account/orderThunks';
 import { putUserAccountMetadata } from '@/store/user/metadataThunks';
 import { selectUserFlag } from '@/store/user/selectors';
-import { openScreen } from '@/testing/openScreen';
+import { openInstead, openScreen } from '@/testing/openScreen';
 import { expectPage, tellPage } from '@/testing/page';
 import { settle } from '@/testing/settle';
 import type { TradeExecutionParams } from '@/trade/orders/entry/routeParams';
@@ -240,6 +242,25 @@ describe('the form', () => {
     expect(field('Quantity, 20 shares')).toBeOnTheScreen();
   });
 
+  it('says that recurring buys go on when all is sold', async () => {
+    await openOrder('VOO:US', { orderSide: 'SELL' });
+    const text = 'Recurring buys of Vanguard S&P 500 ETF will go on.';
+    expect(screen.queryByText(text)).toBeNull();
+    await press(/^sell all$/i);
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  });
+
+  it('keeps the day that it proposed when it is open over midnight', async () => {
+    const monthly = { orderBuyOption: 'RECURRING', defaultOrderType: 'Monthly' } as const;
+    await openOrder('AAPL:US', monthly);
+    const frequency = `Frequency, Monthly on ${ordinal_suffix_of(new Date().getDate())}`;
+    jest.setSystemTime(new Date().setHours(24, 5));
+    await press(frequency);
+    await press('Done');
+    await pass(1000);
+    expect(field(frequency)).toBeOnTheScreen();
+  });
+
   it('says that selling all gives up the limit', async () => {
     await openOrder('AAPL:US', { orderSide: 'SELL', initialOrderType: 'LIMIT' });
     await press(/^sell all$/i);
@@ -414,9 +435,16 @@ describe('without the review', () => {
   });
 });
 
+const failedOrder = {
+  id: '9',
+  status: 'FAILED',
+  statusMessages: [{ type: 'ERROR', message: 'Not {{x}} at once', messageParams: { x: '3' } }],
+};
+
 it.each([
   ['a success', undefined, 'Your order has been placed', ['Success'], true],
   ['a refusal', { status: 400, message: 'Not today' }, 'Not today', ['Failed'], false],
+  ['a failure at once', { body: failedOrder }, 'Not 3 at once', ['Failed'], false],
   ['a lost answer', { answer: 'lost' }, /check your orders/, [], false],
 ] as const)('tells of %s, and reports it as such', async (_, fault, text, statuses, isDone) => {
   const { backend, store, setFlag } = await openOrder('AAPL:US');
@@ -430,6 +458,80 @@ it.each([
   const firstTrades = logged.mock.calls.filter(([event]) => event[0] === 'first_trade');
   expect(firstTrades.map(([event]) => event[2]?.at(-1)?.desc)).toEqual(statuses);
   expect(selectUserFlag(store.getState(), UserFlags.IS_FIRST_TRADE_DONE)).toBe(isDone);
+});
+
+describe('sent again after a lost answer', () => {
+  it.each([
+    ['is one order at the price that was proposed first', ['2', ''], ['2', ''], 1],
+    ['is another order at another price that was typed', ['2', '200'], ['2', '201'], 2],
+    ['is another order of another quantity', ['2', ''], ['3', ''], 2],
+  ] as const)('%s', async (_, first, second, count) => {
+    const { backend, newOrders } = await openOrder('AAPL:US', { initialOrderType: 'LIMIT' });
+    const order = async ([quantity, price]: readonly [string, string]) => {
+      await enter(quantity);
+      if (price) await press(/^Limit price/);
+      await enter(price);
+      await slideAndConfirm();
+    };
+    backend.faults.next('PLACE_ORDER', { answer: 'lost' });
+    await order(first);
+    backend.prices.set('AAPL:US', 240);
+    await openInstead(ActRoutes.TRADE_EXECUTION, {
+      stockId: 'AAPL:US',
+      orderSide: 'BUY',
+      initialOrderType: 'LIMIT',
+    });
+    await order(second);
+    expect(newOrders()).toHaveLength(count);
+    const price = Number(newOrders().at(-1)?.price).toFixed(2);
+    expect(screen.getByTestId('limit_price_value')).toHaveTextContent(`US$${price}`);
+  });
+
+  it.each([
+    ['Max', 'Max', 1],
+    ['US$100', 'US$500', 2],
+  ])('as %s and %s counts %i times', async (first, second, count) => {
+    const { backend, newOrders } = await openOrder('AAPL:US');
+    const order = async (amount: string) => {
+      await press(amount);
+      await slideAndConfirm();
+    };
+    backend.faults.next('PLACE_ORDER', { answer: 'lost' });
+    await order(first);
+    backend.clock.advance('5 seconds');
+    await openInstead(ActRoutes.TRADE_EXECUTION, { stockId: 'AAPL:US', orderSide: 'BUY' });
+    await order(second);
+    expect(newOrders()).toHaveLength(count);
+    expectPage(`US$${formatNumberWithCommas(Number(newOrders().at(-1)?.value))}`);
+  });
+
+  it.each([
+    ['is one recurring buy on the day that was proposed first', undefined, 1],
+    ['is another recurring buy on a day that was chosen', '20', 2],
+  ])('%s', async (_, chosen, count) => {
+    const params = { orderBuyOption: 'RECURRING', defaultOrderType: 'Monthly' } as const;
+    const { backend } = await openOrder('AAPL:US', params);
+    const { recurringOrders: before } = backend.possessions('mei');
+    const day = ordinal_suffix_of(new Date().getDate());
+    const order = async (date?: string) => {
+      await enter('50');
+      await press(/^Frequency/);
+      if (date) fireEvent.press(screen.getByRole('radio', { name: date }));
+      await press('Done');
+      await slideAndConfirm();
+    };
+    backend.faults.next('CREATE_RECURRING_BUY_DATA', { answer: 'lost' });
+    await order();
+    jest.setSystemTime(new Date().setHours(24, 5));
+    await openInstead(ActRoutes.TRADE_EXECUTION, {
+      ...params,
+      stockId: 'AAPL:US',
+      orderSide: 'BUY',
+    });
+    await order(chosen);
+    expect(backend.possessions('mei').recurringOrders).toHaveLength(before.length + count);
+    expectPage('Your recurring buy is set up', `every ${chosen ? `${chosen}th` : day}.`);
+  });
 });
 
 it('tells of an order that went through after the form was left', async () => {

@@ -5,7 +5,11 @@ import { convertExpToDpString } from '@/localisation/amounts';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { TRADE_EVENTS } from '@/services/analytics/tradeOrders';
-import { type OrderForm, touchAll } from '@/trade/orders/entry/form/orderForm';
+import {
+  type OrderForm,
+  type OrderFormValues,
+  touchAll,
+} from '@/trade/orders/entry/form/orderForm';
 import type { OrderFormChange } from '@/trade/orders/entry/form/OrderFormObserver';
 import { useProposals } from '@/trade/orders/entry/form/useProposals';
 import { useTouchQuantity } from '@/trade/orders/entry/form/useTouchQuantity';
@@ -31,7 +35,7 @@ export function useStockForm(order: StockOrder) {
   const keepsQuantity = useRef(false);
   /** What the customer chose while there was a choice. */
   const timeInForce = useRef<TimeInForceEnum>(TimeInForceEnum.GTD);
-  const { follow, isTyped, propose } = useProposals();
+  const { follow, isTyped, propose, fillIn, withoutProposals } = useProposals();
   const touchQuantitySoon = useTouchQuantity();
 
   function startType(form: OrderForm, type: ParsedOrderTypeEnum, former: ParsedOrderTypeEnum) {
@@ -85,5 +89,27 @@ export function useStockForm(order: StockOrder) {
     logAnalytics(TRADE_EVENTS.sellAllButtonClick(stock.ticker));
   }
 
-  return { formRef, chosenType, handleFormStateChange, switchOrderTypes, handleSellAll };
+  function handleBuyMax(form: OrderForm, amount: string) {
+    form.setTouched({ amount: true });
+    form.setValues(fillIn({ amount }));
+  }
+
+  /** What tells this order from others, after a lost answer too. */
+  const getAsked = (values: OrderFormValues) => ({
+    ...withoutProposals(values),
+    // Less than a lot is proposed only where no more is left to sell.
+    quantity: isTyped('quantity')
+      ? values.quantity
+      : getDefaultQuantity({ ...order, holding: undefined }),
+  });
+
+  return {
+    formRef,
+    chosenType,
+    handleFormStateChange,
+    switchOrderTypes,
+    handleSellAll,
+    handleBuyMax,
+    getAsked,
+  };
 }

@@ -8,8 +8,10 @@ import { fetchHoldingPendingOrders } from '@/store/trade-account/orderLists';
 import { placeOrder } from '@/store/trade-account/orderThunks';
 import { selectPeerPicksPercentage } from '@/store/trade-account/selectors';
 import type { Order } from '@/store/trade-account/slice';
+import { asPlaced } from '@/trade/orders/entry/asPlaced';
 import type {
   ConfirmedOrderValues,
+  GetAsked,
   HandleOrderConfirmation,
 } from '@/trade/orders/entry/form/orderForm';
 import type { TradeSuccessParams } from '@/trade/orders/entry/routeParams';
@@ -22,7 +24,7 @@ import { getEstimatedQuantity } from './estimates';
 import { atCurrentPrice, type StockOrder } from './stockOrder';
 
 /** Sends the order, and puts the success screen in the form's place. */
-export function useStockPlacement(order: StockOrder): HandleOrderConfirmation {
+export function useStockPlacement(order: StockOrder, getAsked: GetAsked): HandleOrderConfirmation {
   const { stock, stockId, orderSide, holding } = order;
   const { ticker, country } = stock;
   const dispatch = useAppDispatch();
@@ -39,12 +41,14 @@ export function useStockPlacement(order: StockOrder): HandleOrderConfirmation {
       return placeRecurringBuy({ values, stockId, security: atCurrentPrice(order) }, onFinish);
 
     const sellableUnits = holding?.sellableUnits;
-    const body = getRequestBodyOrderDetails({ values, ticker, country, orderSide, sellableUnits });
+    const terms = { ticker, country, orderSide };
+    const body = getRequestBodyOrderDetails({ ...terms, values, sellableUnits });
+    const asked = getRequestBodyOrderDetails({ ...terms, values: getAsked(values) });
     const { sellConfirmation, buyConfirmation } = TRADE_EVENTS;
     const confirmation = orderSide === OrderSideEnum.SELL ? sellConfirmation : buyConfirmation;
     logAnalytics(confirmation(orderType, ticker));
     const loadOpenOrders = () => dispatch(fetchHoldingPendingOrders(stockId));
-    place<Order>((done, failed) => dispatch(placeOrder(body, done, failed)), {
+    place<Order>((done, failed) => dispatch(placeOrder(body, done, failed, asked)), {
       labels: {
         stock: ticker,
         exchange: country,
@@ -54,10 +58,11 @@ export function useStockPlacement(order: StockOrder): HandleOrderConfirmation {
       },
       onFinish,
       onUnknown: loadOpenOrders,
-      onPlaced: ({ id, expiryDateTime, tentativeExecutionDateTime }) => {
+      onPlaced: (placed) => {
+        const { id, expiryDateTime, tentativeExecutionDateTime } = placed;
         loadOpenOrders();
         navigation.replace(ActRoutes.TRADE_SUCCESS, {
-          ...getSummary(order, values),
+          ...getSummary(order, asPlaced(values, body, placed)),
           orderId: id,
           expiryDateTime: expiryDateTime ?? undefined,
           executionDateTime: tentativeExecutionDateTime ?? values.executionDateTime,

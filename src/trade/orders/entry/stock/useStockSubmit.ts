@@ -8,6 +8,7 @@ import { selectMarketHours } from '@/store/trade-account/selectors';
 import { showActErrorBanner } from '@/store/ui/slice';
 import { selectUserFlag } from '@/store/user/selectors';
 import type {
+  GetAsked,
   HandleOrderProceed,
   HandleSubmit,
   OrderFormValues,
@@ -22,7 +23,7 @@ import { useStockPlacement } from './useStockPlacement';
 const { LIMIT, MARKET_SHARE, RECURRING_MARKET_VALUE } = ParsedOrderTypeEnum;
 
 /** What a slide leads to: a question about lots, a warning, a review, or the order itself. */
-export function useStockSubmit(order: StockOrder) {
+export function useStockSubmit(order: StockOrder, getAsked: GetAsked) {
   const { stock, orderSide, assetClass } = order;
   const { ticker, country } = stock;
   const dispatch = useAppDispatch();
@@ -34,7 +35,7 @@ export function useStockSubmit(order: StockOrder) {
   const skipsPennyWarning = useAppSelector((state) =>
     selectUserFlag(state, UserFlags.AT_SKIP_PENNY_ORDER_REVIEW),
   );
-  const handleOrderConfirmation = useStockPlacement(order);
+  const handleOrderConfirmation = useStockPlacement(order, getAsked);
 
   const isInHours = ({ orderType }: OrderFormValues) =>
     isOrderAllowed({ marketHours, orderSide, orderType, assetCountry: country, assetClass });

@@ -1,4 +1,5 @@
-import { getOrderStatusMessages } from './getOrderStatusMessages';
+import { getOrderStatusMessages } from '@/store/trade-account/getOrderStatusMessages';
+
 import { getCancelState, getOrderAmounts } from './orderFigures';
 
 test.each([
