@@ -76,6 +76,7 @@ interface Sent {
   body: unknown;
   signal: AbortSignal;
   holdsWhile: Call['holdsWhile'];
+  isAlsoAskedBy: Call['isAlsoAskedBy'];
 }
 
 async function runRoute(
@@ -157,8 +158,8 @@ export async function answerRequest(
     }
     if (!customer && !route.open) throw sessionEnded();
     if (customer) checkIsUp(customer, route);
-    const answer = answerOnce(world, request, { route, customer, body }, (holdsWhile) =>
-      runRoute(world, route, request, { customer, path, body, signal, holdsWhile }),
+    const answer = answerOnce(world, request, { route, customer, body }, (notes) =>
+      runRoute(world, route, request, { customer, path, body, signal, ...notes }),
     );
     if (fault?.answer !== 'lost') return answer;
     // Refusals get lost too.

@@ -207,6 +207,55 @@ test('a payment at a term’s end still stands when its bank account is saved ag
   expect(await pay()).toEqual(first);
 });
 
+test.each([
+  ['at once', 'mei', RAINY_DAY, 100_101, '1 day'],
+  ['at the end of its term', 'wei', '100704', 100_701, '4 days'],
+])(
+  'all of a portfolio that left %s is asked for anew when there is new money',
+  async (_, owner, portfolioId, transferToPortfolioId, start) => {
+    const backend = createBackend();
+    backend.clock.advance(start);
+    const app = await logIn(backend, owner);
+    const path = { portfolioId };
+    const whole = { type: 'FULL', amount: 0, transferToPortfolioId };
+    const ask = async () => (await app('WITHDRAW_URL', whole, { path, headers })).status;
+    expect(await ask()).toBe(200);
+    backend.clock.advance('2 days');
+    expect(await ask()).toBe(200);
+    const deposit = { amount: 5000, currency: 'SGD', transferType: 'PAYNOW' };
+    expect((await app('CONFIRM_DEPOSIT', deposit, { path })).status).toBe(200);
+    backend.clock.advance('1 day');
+    expect(await ask()).toBe(410);
+  },
+);
+
+test('money that another withdrawal takes isn’t new when all the rest has left', async () => {
+  const backend = createBackend();
+  const app = await logIn(backend, 'siti');
+  const path = { portfolioId: '100311' };
+  const whole = { type: 'FULL', amount: 0, transferToPortfolioId: 100_301, isQuickTransfer: true };
+  const ask = async () => (await app('WITHDRAW_URL', whole, { path, headers })).status;
+  expect(await ask()).toBe(200);
+  backend.clock.advance('2 seconds');
+  expect(await ask()).toBe(200);
+});
+
+test('a portfolio that was made for the money can be named in its place, and no other', async () => {
+  const backend = createBackend();
+  const app = await logIn(backend, 'mei');
+  const transfer = async (target: object) => {
+    const body = { type: 'PARTIAL', amount: 200, ...target };
+    const path = { portfolioId: RAINY_DAY };
+    return (await app('WITHDRAW_URL', body, { path, headers })).status;
+  };
+  expect(await transfer({ portfolioName: 'Holidays' })).toBe(200);
+  const { portfolios, movements } = backend.possessions('mei');
+  const made = Math.max(...portfolios.map(({ id }) => id));
+  expect(await transfer({ transferToPortfolioId: made })).toBe(200);
+  expect(await transfer({ transferToPortfolioId: 100_101 })).toBe(422);
+  expect(backend.possessions('mei').movements).toHaveLength(movements.length);
+});
+
 test('a proof that has ended isn’t handed out again for a code with the same digits', async () => {
   const backend = createBackend();
   const app = await logIn(backend, 'mei');

@@ -9,7 +9,8 @@ import { refuse } from './refusal';
 import type { Call, Route } from './service';
 
 interface Known {
-  asked?: string;
+  /** One is as it was sent. */
+  asked: Set<string>;
   answer: Promise<Response>;
   /** Whether it was carried out, and hasn't been undone since. */
   holds: () => boolean;
@@ -26,23 +27,30 @@ export async function answerOnce(
   world: World,
   { method, url, headers }: Request,
   { route, customer, body }: { route: Route; customer?: Customer; body: unknown },
-  work: (holdsWhile: Call['holdsWhile']) => Promise<Response>,
+  work: (notes: Pick<Call, 'holdsWhile' | 'isAlsoAskedBy'>) => Promise<Response>,
 ) {
   const key = headers.get(IDEMPOTENCY_HEADER);
-  if (!key || !customer) return work(() => {});
+  if (!key || !customer) return work({ holdsWhile: () => {}, isAlsoAskedBy: () => {} });
   const answers = answersOf(world);
   const id = JSON.stringify([customer.id, method, url, key]);
-  const asked = JSON.stringify(route.askedBy?.({ ...(body as object) }) ?? body);
+  const describe = (sent: unknown) =>
+    JSON.stringify(route.askedBy?.({ ...(sent as object) }) ?? sent);
   const known = answers.get(id);
   // The app then asks anew by itself.
   if (known?.holds() === false)
     throw refuse(0, 'Something went wrong. Please try again later.', { status: 410 });
-  if (known && known.asked !== asked)
+  if (known && !known.asked.has(describe(body)))
     throw refuse(0, 'This isn’t what you asked for before. Please look at your account first.', {
       status: 422,
     });
   let holds = () => true;
-  const answer = known?.answer ?? work((check) => (holds = check));
+  const asked = new Set([describe(body)]);
+  const answer =
+    known?.answer ??
+    work({
+      holdsWhile: (check) => (holds = check),
+      isAlsoAskedBy: (other) => asked.add(describe(other)),
+    });
   if (!known) answers.set(id, { asked, answer, holds: () => holds() });
   try {
     return (await answer).clone();

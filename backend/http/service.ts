@@ -48,6 +48,8 @@ export interface Call<Name extends string = string, Who = Customer> {
    * more, and whoever wants the same again takes another one.
    */
   holdsWhile: (check: () => boolean) => void;
+  /** Says how else the same may be asked for from now on: with what the request has made in place of its making. */
+  isAlsoAskedBy: (body: Record<string, unknown>) => void;
 }
 
 export interface Route {

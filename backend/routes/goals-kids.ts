@@ -1,3 +1,4 @@
+import { askedByChild } from '@/constants/askedBy';
 import type { GoalDataReply } from '@/goals-kids/store/goalSlice';
 import type { GoalTemplatesReply, ModifyGoalReply } from '@/goals-kids/store/goalThunks';
 import type { KidRecord } from '@/goals-kids/store/kidsSlice';
@@ -54,12 +55,16 @@ function ownChild(world: World, { id: owner }: Customer, id: string): KidRecord 
 
 get('GET_ALL_KIDS', ({ world, customer }) => childrenOf(world, customer.id));
 
-post('GET_ALL_KIDS', ({ world, customer, body, holdsWhile }): KidRecord => {
-  const { dateOfBirth = null, ...fields } = read(body, childOf(world, customer));
-  const child = addChild(world, customer.id, { ...fields, dateOfBirth });
-  holdsWhile(() => childrenOf(world, customer.id).includes(child));
-  return child;
-});
+post(
+  'GET_ALL_KIDS',
+  ({ world, customer, body, holdsWhile }): KidRecord => {
+    const { dateOfBirth = null, ...fields } = read(body, childOf(world, customer));
+    const child = addChild(world, customer.id, { ...fields, dateOfBirth });
+    holdsWhile(() => childrenOf(world, customer.id).includes(child));
+    return child;
+  },
+  { askedBy: askedByChild },
+);
 
 patch(['GET_ALL_KIDS', '/{{kidId}}'], ({ world, customer, path, body }): KidRecord => {
   const kid = ownChild(world, customer, path.kidId);

@@ -46,7 +46,6 @@ const bank = {
   bankName: blank,
   swiftCode: noText,
   fundSource: unknown,
-  accountOutsideSingapore: noFlag,
 };
 const conversion = { amount: noAmount, fromCurrency: ['EUR'], toCurrency: ['EUR'] };
 const child = { name: blank, dateOfBirth: [...noText, 'soon', '2031-01-01'] };

@@ -1,5 +1,6 @@
 import type Big from 'big.js';
 
+import { askedByPortfolio } from '@/constants/askedBy';
 import { planCurrencyOf } from '@/constants/plannedDeposits';
 import { GUARANTEED_TERMS, MaturityOptionsEnum, PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { DIVIDEND_OPTIONS, PORTFOLIO_RETURN_OPTIONS } from '@/constants/portfolios';
@@ -142,11 +143,15 @@ export function createPortfolio(world: World, customer: Customer, body: unknown)
   return portfolio;
 }
 
-post('PORTFOLIO_URL', ({ world, customer, body, holdsWhile }) => {
-  const portfolio = createPortfolio(world, customer, body);
-  holdsWhile(() => !portfolio.hidden);
-  return portfolioSummary(world, customer, portfolio);
-});
+post(
+  'PORTFOLIO_URL',
+  ({ world, customer, body, holdsWhile }) => {
+    const portfolio = createPortfolio(world, customer, body);
+    holdsWhile(() => !portfolio.hidden);
+    return portfolioSummary(world, customer, portfolio);
+  },
+  { askedBy: askedByPortfolio },
+);
 
 /** What is done at maturity; the target and the bank come as null where they don't apply. */
 const maturityOf = (value: unknown) =>

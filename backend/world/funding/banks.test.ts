@@ -11,6 +11,7 @@ const account: BankDraft = {
   bankName: 'Other',
   bankAccountName: 'Harbour Bank',
   swiftCode: 'HARBGB2L',
+  bsbCode: '813049',
   fundSource: 'CASH',
 };
 const money = { amount: new Big(100_000), currency: 'HKD' } as const;

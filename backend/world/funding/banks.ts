@@ -1,7 +1,7 @@
 import type Big from 'big.js';
 
 import { BSB, countryOfBank, isAccountNumber, SWIFT_CODE } from '@/constants/accountNumbers';
-import { type Currency, DEFAULT_COUNTRY } from '@/constants/countries';
+import { COUNTRIES, type Currency, DEFAULT_COUNTRY } from '@/constants/countries';
 import { withoutSeparators } from '@/constants/identityNumbers';
 import { WITHDRAWAL_WITHOUT_VERIFICATION_LIMIT } from '@/constants/money';
 import type { BankAccount } from '@/store/user/records';
@@ -11,7 +11,10 @@ import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import { findCustomer } from '@backend/world/customer/customers';
 
-export type BankDraft = Omit<BankAccount, 'id' | 'isVerified' | 'payoutDefault' | 'egiroDetails'>;
+export type BankDraft = Omit<
+  BankAccount,
+  'id' | 'isVerified' | 'payoutDefault' | 'egiroDetails' | 'accountOutsideSingapore'
+>;
 
 const banks = part(() => new Map<string, BankAccount[]>());
 
@@ -43,22 +46,20 @@ function checkNumbers(world: World, owner: string, draft: BankDraft, own?: BankA
   );
   if (known) throw new Refusal(0, 'You have already added this bank account.');
   const isSaved = own?.accountNumber === accountNumber && own.bankName === bankName;
+  const region = regionOf(world, owner);
+  const needsBsb = region === COUNTRIES.AU && !isAbroad(world, owner, draft);
   const isRight =
-    (isSaved || isAccountNumber(draft, regionOf(world, owner))) &&
+    (isSaved || isAccountNumber(draft, region)) &&
     (!swiftCode || swiftCode === own?.swiftCode || SWIFT_CODE.test(swiftCode)) &&
-    (!bsbCode || bsbCode === own?.bsbCode || BSB.test(withoutSeparators(bsbCode)));
+    (bsbCode ? bsbCode === own?.bsbCode || BSB.test(withoutSeparators(bsbCode)) : !needsBsb);
   if (!isRight)
     throw new Refusal(0, 'Please check the number of this account and the code of its bank.');
 }
 
-const isAbroad = (
-  world: World,
-  owner: string,
-  { swiftCode, accountOutsideSingapore }: BankDraft,
-): boolean | undefined => {
+function isAbroad(world: World, owner: string, { swiftCode }: BankDraft): boolean {
   const region = regionOf(world, owner);
-  return swiftCode ? countryOfBank(swiftCode, region) !== region : accountOutsideSingapore;
-};
+  return countryOfBank(swiftCode, region) !== region;
+}
 
 /** Ids of accounts about which their owner has sent documents. */
 const documented = part(() => new Set<number>());
@@ -113,16 +114,20 @@ const identity = [
   'bankAccountName',
   'bsbCode',
   'ibanNumber',
-  'accountOutsideSingapore',
   'fundSource',
 ] as const;
 
 export const isOtherAccount = (one: BankDraft, other: BankDraft) =>
   identity.some((name) => (one[name] || '') !== (other[name] || ''));
 
-/** The first letters of a SWIFT code are the bank and its country, the rest a branch. */
-export const isOtherBank = ({ swiftCode: known }: BankDraft, { swiftCode }: BankDraft) =>
-  Boolean(known) && swiftCode?.slice(0, 6) !== known?.slice(0, 6);
+/**
+ * The first letters of a SWIFT code are the bank and its country, the rest a branch. An account without one may get it,
+ * but doesn't go abroad by that.
+ */
+export const isOtherBank = (world: World, owner: string, one: BankDraft, other: BankDraft) =>
+  one.swiftCode
+    ? other.swiftCode?.slice(0, 6) !== one.swiftCode.slice(0, 6)
+    : isAbroad(world, owner, other);
 
 /** Answers whether it has become another one. */
 export function changeBank(
@@ -136,7 +141,7 @@ export function changeBank(
   checkNumbers(world, owner, { ...bank, ...changes }, bank);
   Object.assign(bank, changes);
   bank.accountOutsideSingapore = isAbroad(world, owner, bank);
-  const isOther = isOtherAccount(before, bank) || isOtherBank(before, bank);
+  const isOther = isOtherAccount(before, bank) || isOtherBank(world, owner, before, bank);
   // What we know about an account holds for that one only.
   if (isOther) {
     bank.isVerified = !bank.accountOutsideSingapore;

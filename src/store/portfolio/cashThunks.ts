@@ -2,6 +2,7 @@ import { apiAction, type Failure, fillPath } from '@/app/request/apiAction';
 import { catchUp } from '@/app/request/catchUp';
 import { isSilent } from '@/app/request/outcome';
 import { sendOnce } from '@/app/request/sendOnce';
+import { askedByWithdrawal } from '@/constants/askedBy';
 import { ApiUrls } from '@/constants/endpoints';
 import type { CashBalance } from '@/store/trade-account/slice';
 import type { AppThunk } from '@/store/types';
@@ -36,8 +37,7 @@ export const withdrawFundsWithAuth =
         version: 2,
         customHeaders: proof,
         data,
-        // For another reason, or to an account that has been verified meanwhile, it is the same money.
-        identity: [data.type, data.amount, data.currency, data.bankId],
+        identity: askedByWithdrawal(data),
         provenBy: (answer: WithdrawalAnswer) =>
           isSilent(answer) || Number(answer?.data?.code) === 200,
         onSuccess: () => {

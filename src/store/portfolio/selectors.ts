@@ -10,6 +10,7 @@ import {
   type PortfolioType,
 } from '@/constants/portfolios';
 import { NudgeType } from '@/constants/wealth';
+import { DATE_FORMAT_BACKEND, getNow } from '@/localisation/dates';
 import { COUNTRY_CONFIG, COUNTRY_CONSTANTS } from '@/localisation/regions';
 import { startTexts } from '@/localisation/singapore';
 import { selectAppCountry } from '@/localisation/store/selectors';
@@ -46,6 +47,9 @@ const selectId = (_: RootState, portfolioId: PortfolioId | null | undefined) => 
 export const getPortfolios = (state: RootState) => state.portfolioReducer.portfolios;
 export const getPortfolio = (state: RootState, portfolioId: PortfolioId | null | undefined) =>
   getPortfolios(state).find(({ id }) => id === Number(portfolioId));
+/** How many portfolios had a name before this one, or before one that is still to be made. */
+export const countNamesakes = (state: RootState, name?: string, id?: number | null) =>
+  getPortfolios(state).filter((one) => one.name === name && one.id < (id ?? Infinity)).length;
 export const getFirstPortfolio = (state: RootState) => getPortfolios(state)[0];
 export const getGroupedPortfolios = (state: RootState) => state.portfolioReducer.groupedPortfolios;
 export const selectIsPortfolioFetching = (state: RootState, portfolioId: PortfolioId) =>
@@ -81,15 +85,25 @@ export const getFutureValueDataAndCurrency = createSelector([getPortfolio], (por
   currency: portfolio?.currency,
 }));
 
+/** The last day of its term has begun: it ends at some hour, and the money then waits for the customer. */
+const isEnding = (portfolio: Portfolio) => {
+  const { maturityDate } = portfolio.guaranteedPortfolioDetails ?? {};
+  return (
+    Boolean(maturityDate && maturityDate <= getNow().format(DATE_FORMAT_BACKEND)) &&
+    getIsLockedIn(portfolio)
+  );
+};
+
 /** The list of a portfolio leaves out what has no amount yet, and has nothing of the brokerage or a transfer plan. */
 export const selectIsMoneyUnderWay = (state: RootState) =>
   selectTransferInProcess(state) ||
   getPortfolios(state).some(
-    ({ isTransferInProgress, fundsInTransit, guaranteedPortfolioDetails }) =>
-      isTransferInProgress ||
+    (portfolio) =>
+      portfolio.isTransferInProgress ||
       // The money is there, and its rate will be in a moment.
-      Boolean(guaranteedPortfolioDetails?.lockInDisabledMessage) ||
-      fundsInTransit?.some(({ currentState }) => getIsUnderWay(currentState)),
+      Boolean(portfolio.guaranteedPortfolioDetails?.lockInDisabledMessage) ||
+      isEnding(portfolio) ||
+      portfolio.fundsInTransit?.some(({ currentState }) => getIsUnderWay(currentState)),
   );
 
 // Which portfolios the customer has

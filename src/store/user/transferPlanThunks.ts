@@ -1,8 +1,10 @@
 import { apiAction, type Failure, fillPath } from '@/app/request/apiAction';
-import { sendOnce } from '@/app/request/sendOnce';
+import { isUnanswered, once } from '@/app/request/sendOnce';
+import type { Asked } from '@/app/request/unknownChanges';
 import type { Currency } from '@/constants/countries';
 import { ApiUrls } from '@/constants/endpoints';
 import { SUMMARY_STATUS, type SummaryStatus } from '@/constants/money';
+import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
 import { assertFields } from '@/utils/assertAnswer';
 
@@ -126,6 +128,17 @@ export const createTransferSummary =
     );
   };
 
+const identify = (planId: string, summaryId: string, status: SummaryStatus): Asked => [
+  ApiUrls.TRANSFER_SUMMARY,
+  planId,
+  summaryId,
+  status,
+];
+
+/** Whether the customer may have submitted it already. */
+export const isSubmissionUnanswered = (state: RootState, planId: string, summaryId: string) =>
+  isUnanswered(state, identify(planId, summaryId, SUMMARY_STATUS.CONFIRMED_BY_USER));
+
 export const updateExistingTransferSummary =
   (
     planId: string,
@@ -135,28 +148,35 @@ export const updateExistingTransferSummary =
     onFailure?: OnFailure,
   ): AppThunk =>
   (dispatch, getState) => {
+    const settle = (summary: TransferSummaryRecord) => {
+      dispatch(updateTransferSummary(summary));
+      const { transferSummaryInfo } = getState().userReducer;
+      dispatch(
+        updateSummaryInfo(
+          data.status === SUMMARY_STATUS.CANCELLED_BY_USER
+            ? { ...transferSummaryInfo, CONFIRMED_BY_USER: [], RECEIVED: [] }
+            : { ...transferSummaryInfo, [summary.status]: [summary] },
+        ),
+      );
+      onSuccess?.();
+    };
     dispatch(
-      sendOnce<TransferSummaryRecord>({
-        method: 'PATCH',
-        url: ApiUrls.TRANSFER_SUMMARY,
-        interpolateValues: { planId, summaryId },
-        data,
-        showLoader: true,
-        provenBy: ({ id }) => id,
-        onSuccess: (summary) => {
-          dispatch(updateTransferSummary(summary));
-          const { transferSummaryInfo } = getState().userReducer;
+      once<TransferSummaryRecord>(
+        identify(planId, summaryId, data.status),
+        { provenBy: ({ id }) => id, onSuccess: settle, onFailure },
+        (key, callbacks) =>
           dispatch(
-            updateSummaryInfo(
-              data.status === SUMMARY_STATUS.CANCELLED_BY_USER
-                ? { ...transferSummaryInfo, CONFIRMED_BY_USER: [], RECEIVED: [] }
-                : { ...transferSummaryInfo, [summary.status]: [summary] },
-            ),
-          );
-          onSuccess?.();
-        },
-        onFailure,
-      }),
+            apiAction({
+              method: 'PATCH',
+              url: ApiUrls.TRANSFER_SUMMARY,
+              interpolateValues: { planId, summaryId },
+              data,
+              showLoader: true,
+              customHeaders: key,
+              ...callbacks,
+            }),
+          ),
+      ),
     );
   };
 

@@ -40,6 +40,17 @@ export const recurring = {
     count: ({ instructions }) => instructions.length,
     done: 'Auto-invest is set up',
   },
+  'an auto-investment from a new cash portfolio': {
+    ...transfer,
+    as: 'siti',
+    prepare: (backend) => backend.situation('no bank', 'siti'),
+    open: at(R.AUTO_INVEST, { portfolioId: 100_301 }),
+    fill: [typeInto(autoInvestTestIds.AMOUNT_INPUT, '345')],
+    send: [button('Confirm')],
+    request: 'POST STANDING_INSTRUCTIONS',
+    count: ({ instructions }) => instructions.length,
+    done: 'Auto-invest is set up',
+  },
   'another amount for an auto-investment': {
     ...details,
     fill: [
@@ -133,7 +144,7 @@ export const recurring = {
     send: [button('Submit')],
     request: 'PATCH TRANSFER_SUMMARY',
     count: (owned) =>
-      owned.plan?.summaries.filter(({ status }) => status === 'CONFIRMED_BY_USER').length ?? 0,
+      owned.plan?.summaries.filter(({ status }) => status !== 'CREATED').length ?? 0,
     done: 'Transfer submitted',
     isState: true,
   },

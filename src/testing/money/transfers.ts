@@ -78,7 +78,12 @@ export const transfers = {
     as: 'siti',
     open: at(R.WITHDRAW_TO_CASH, { portfolioId: 100_301 }),
     fill: [type('Amount', '200')],
-    isUnique: true,
+    fillAnew: [
+      button(/^Select portfolio/),
+      radio(/^Money Pot/),
+      button(/^save$/i),
+      type('Amount', '200'),
+    ],
   },
   'a whole cash portfolio to the bank': {
     ...withdrawal,

@@ -7,9 +7,10 @@ import { autoInvestEditTestIDs, autoInvestTestIds } from '@/funding/recurring/au
 import { fetchEgiroMandateBanks } from '@/funding/recurring/store/egiroThunks';
 import { getActiveRecurringTransferList } from '@/funding/recurring/store/standingInstructionsSelectors';
 import { getStandingInstructionDetails } from '@/store/account/standingInstructions';
-import { getPortfolios } from '@/store/portfolio/selectors';
+import { getPortfolio, getPortfolios } from '@/store/portfolio/selectors';
+import { setPortfolioDetails } from '@/store/portfolio/slice';
 import { refreshAfterChange } from '@/store/user/accountThunks';
-import { openScreen } from '@/testing/openScreen';
+import { openInstead, openScreen } from '@/testing/openScreen';
 import { expectPage } from '@/testing/page';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
@@ -173,6 +174,31 @@ describe('set-up', () => {
     expect(list().at(-1)).toMatchObject({ amount: 345 });
   });
 
+  test('the same after a lost answer is one, although another cash portfolio is the fullest', async () => {
+    const { backend, store } = await openSetup('mei', { portfolioId: RETIREMENT }, (fresh) =>
+      fresh.situation('no bank', 'mei'),
+    );
+    const { length: before } = backend.possessions('mei').instructions;
+    backend.faults.next('STANDING_INSTRUCTIONS', { answer: 'lost' });
+    type('345');
+    await press('Confirm');
+
+    const app = await logIn(backend, 'mei');
+    const draft = { type: 'PLOVA', name: 'Savings' };
+    const { id } = (await app('PORTFOLIO_URL', draft, { method: 'POST' })).body;
+    const deposit = { amount: 60_000, currency: 'SGD', transferType: 'PAYNOW' };
+    await app('CONFIRM_DEPOSIT', deposit, { path: { portfolioId: String(id) } });
+    backend.clock.advance('1 hour');
+    act(() => store.dispatch(refreshAfterChange({ showLoader: false })));
+    await settle();
+    await openInstead(Routes.AUTO_INVEST, { portfolioId: RETIREMENT });
+    expect(await screen.findByRole('button', { name: /^Savings/ })).toBeOnTheScreen();
+    type('345');
+    await press('Confirm');
+    await screen.findByText('Auto-invest is set up');
+    expect(backend.possessions('mei').instructions).toHaveLength(before + 1);
+  });
+
   test.each([
     [
       'are not to be had',
@@ -195,6 +221,7 @@ describe('an instruction', () => {
     const { changes, toasts, instruction } = await openDetails();
     const skipDate = instruction()?.skipDate;
     await pressId(autoInvestEditTestIDs.SKIP_BTN);
+    expect(screen.getByText('Skip the transfer on 10 Mar 2026?')).toBeOnTheScreen();
     await pressId(autoInvestEditTestIDs.BOTTOMSHEET_CONFIRM);
     expect(instruction()?.skipDate).not.toBe(skipDate);
     for (const status of ['PAUSED', 'ACTIVE']) {
@@ -283,6 +310,22 @@ describe('an instruction', () => {
     expect(toasts()).toEqual([expect.stringContaining('check your auto-investments')]);
     expect(route()).toBe(Routes.AUTO_INVEST_LIST);
   });
+});
+
+test.each([
+  ['the page of its own', Routes.AUTO_INVEST_DETAILS],
+  ['its card', Routes.ACTIVE_PORTFOLIO],
+] as const)('money that is there but blocked isn’t called too little on %s', async (_, opened) => {
+  const params = { instructionId: 'instruction-1', portfolioId: RETIREMENT };
+  const { store } = await openScreen('mei', opened, params, ({ situation }) =>
+    situation('auto-invest switched off', 'mei'),
+  );
+  const held = getPortfolio(store.getState(), RAINY_DAY);
+  if (!held) throw new Error('The portfolio isn’t there.');
+  const data = { ...held, isWithdrawalBlocked: true, withdrawableAmounts: { SGD: 0 } };
+  act(() => void store.dispatch(setPortfolioDetails({ portfolioId: RAINY_DAY, data })));
+  expect(screen.getByText(/^Withdrawals from Rainy day are blocked/)).toBeOnTheScreen();
+  expect(screen.queryByText(/There isn’t enough/)).toBeNull();
 });
 
 test('an instruction whose bank link has expired says so, and leads to the same bank', async () => {

@@ -31,6 +31,16 @@ const toOption = ({ id, name, currency, type, theme, nav }: Portfolio): Portfoli
 export const isTransferSource = (type: string, country: Country) =>
   COUNTRY_CONSTANTS[country].RECURRING_TRANSFER_SOURCES.some((one) => one === type);
 
+export const isTransferTarget = (
+  { type, template }: Pick<Portfolio, 'type' | 'template'>,
+  country: Country,
+) =>
+  !isTransferSource(type, country) &&
+  !COUNTRY_CONSTANTS[country].PLOVA_PORTFOLIOS.some((one) => one === type) &&
+  !getIsDadoriVadiPortfolio(template) &&
+  !getIsSRSPortfolio(type) &&
+  !getIsAIPortfolio(type);
+
 /** In the portfolio's own currency; nothing where the service couldn't tell. */
 const getWithdrawableAmount = ({ withdrawableAmounts, currency }: Portfolio) =>
   withdrawableAmounts && (withdrawableAmounts[currency] ?? 0);
@@ -51,15 +61,7 @@ export const getSourceDropdownOptions = (portfolios: readonly Portfolio[]) =>
 
 /** Where recurring transfers can go: portfolios that are invested, before those that wait for a first deposit. */
 export function getInvestmentDropdownOptions(portfolios: readonly Portfolio[], country: Country) {
-  const plova: readonly string[] = COUNTRY_CONSTANTS[country].PLOVA_PORTFOLIOS;
-  const open = portfolios.filter(
-    ({ type, template }) =>
-      !isTransferSource(type, country) &&
-      !plova.includes(type) &&
-      !getIsDadoriVadiPortfolio(template) &&
-      !getIsSRSPortfolio(type) &&
-      !getIsAIPortfolio(type),
-  );
+  const open = portfolios.filter((portfolio) => isTransferTarget(portfolio, country));
   const having = (wanted: PortfolioStatusEnum) =>
     open.filter(({ status }) => status === wanted).map(toDestinationOption);
   return [...having(PortfolioStatusEnum.ACTIVE), ...having(PortfolioStatusEnum.INACTIVE)];

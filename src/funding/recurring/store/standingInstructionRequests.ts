@@ -19,7 +19,7 @@ export interface StandingInstructionRequest extends Pick<
   deductionSource?: StandingInstruction['deductionSource'];
   linkedBankAccount?: { bankAccountNumber?: string } | null;
   /** The cash portfolio to create as the source */
-  createPortfolioDto?: object | null;
+  createPortfolioDto?: { name: string } | null;
   skip?: boolean;
   hidden?: boolean;
   status?: StandingInstruction['status']['label'];

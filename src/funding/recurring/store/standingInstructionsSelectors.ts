@@ -36,6 +36,19 @@ export const getInstructionsFromPortfolio = createSelector(
     instructions.filter((one) => isPaidBy(one, portfolioId) && one.status.label === 'ACTIVE'),
 );
 
+/** Those that go on whatever becomes of the portfolio's money. */
+export const getInstructionsToPortfolio = createSelector(
+  [
+    getActiveRecurringTransferList,
+    (_: RootState, portfolioId: string | number) => String(portfolioId),
+  ],
+  (instructions, portfolioId) =>
+    instructions.filter(
+      ({ toPortfolio, status }) =>
+        String(toPortfolio.id) === portfolioId && status.label === 'ACTIVE',
+    ),
+);
+
 export const getInstructionsFromBank = createSelector(
   [getActiveRecurringTransferList, (_: RootState, accountNumber?: string) => accountNumber],
   (instructions, accountNumber) =>

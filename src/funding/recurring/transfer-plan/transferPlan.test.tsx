@@ -261,6 +261,24 @@ test('a plan that is changed after a lost answer is announced as it is then, als
   });
 });
 
+test('a transfer of another amount after a lost answer is another one', async () => {
+  const { backend } = await openScreen('chloe', Routes.TRANSFER_INSTRUCTION, {});
+  backend.faults.next('TRANSFER_SUMMARY', { answer: 'lost' });
+  await press('I have transferred');
+  await press('Submit');
+  backend.clock.advance('1 hour');
+  await openInstead(Routes.EDIT_TRANSFER_PLAN, {});
+  fireEvent.changeText(await amountField(), '5000');
+  await press('Transfer');
+  await press('I have transferred');
+  await press('Submit');
+  const summaries = backend.possessions('chloe').plan?.summaries;
+  expect(summaries).toMatchObject([
+    { status: 'CONFIRMED_BY_USER', totalAmount: 5000 },
+    { status: 'PROCESSED', totalAmount: 12_000 },
+  ]);
+});
+
 test('an onboarding whose last answer was lost ends even when the transfer was found meanwhile', async () => {
   const { backend } = await openStep('jason', 'transferPlanSetup');
   await press('Next');

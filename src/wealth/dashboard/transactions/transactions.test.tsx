@@ -57,6 +57,15 @@ it('tells why it is too late, and offers it no more', async () => {
   expect(buttons(/cancel request/i)).toEqual([]);
 });
 
+it.each([409, 422])('tells why it can’t be cancelled, also with status %s', async (status) => {
+  const { backend } = await askToCancel();
+  const message = 'It is on its way already.';
+  backend.faults.next('CANCEL', { method: 'PATCH', status, code: 60_000, message });
+  confirm();
+  await settle();
+  expect(screen.getByTestId('timeline_cancel_text')).toHaveTextContent(message);
+});
+
 it('shows what became of a cancellation whose answer was lost', async () => {
   const { backend } = await askToCancel();
   backend.faults.next('CANCEL', { method: 'PATCH', answer: 'lost' });

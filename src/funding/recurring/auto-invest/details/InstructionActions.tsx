@@ -10,6 +10,8 @@ import type { StandingInstructionChange } from '@/funding/recurring/store/standi
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
 import { editStandingInstruction } from '@/funding/recurring/store/standingInstructionThunks';
 import { useTranslations } from '@/localisation/context';
+import { getDate } from '@/localisation/dates';
+import { interpolate } from '@/localisation/interpolate';
 import { AUTO_INVEST_DETAILS_EVENTS } from '@/services/analytics/autoInvest';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch } from '@/store/hooks';
@@ -58,13 +60,19 @@ export function InstructionActions({ instruction, portfolioId }: InstructionActi
     pause: isPaused ? texts.resume_cta : texts.pause_cta,
     delete: texts.delete_cta,
   };
-  const describe = (type: Action) => ({
-    type,
-    body: bodies[type],
-    toastText: type === 'pause' && isPaused ? texts.toast.resumed : texts.toast[type],
-    confirmText: labels[type],
-    ...(type === 'pause' && isPaused ? texts.resume_sheet : texts.sheet[type]),
-  });
+  const describe = (type: Action) => {
+    const isResuming = type === 'pause' && isPaused;
+    const { title, content } = isResuming ? texts.resume_sheet : texts.sheet[type];
+    return {
+      type,
+      body: bodies[type],
+      toastText: isResuming ? texts.toast.resumed : texts.toast[type],
+      confirmText: labels[type],
+      // Whoever skips again without an answer to the first sees that it is another one.
+      title: interpolate(title, { date: getDate(skipDate) }),
+      content,
+    };
+  };
   // As it was asked, until the sheet has closed: what was paused meanwhile, here or elsewhere, could be resumed.
   const [sheet, setSheet] = useState(() => describe('skip'));
   const action = sheet.type;

@@ -17,13 +17,14 @@ export function TopUpBanner({ instruction }: { instruction: StandingInstruction 
   const texts = useTranslations().brand_refresh.auto_invest_screen.details_section;
   const portfolio = useAppSelector((state) => getPortfolio(state, instruction.fromPortfolio.id));
   if (!portfolio) return null;
+  const { name, isWithdrawalBlocked } = portfolio;
+  if (isWithdrawalBlocked)
+    return <Notice isWarning text={interpolate(texts.blocked_text, { name })} />;
   const isLow = getIsShort(portfolio, instruction.amount);
   return (
     <Notice
       isWarning={isLow}
-      text={interpolate(isLow ? texts.low_balance_text : texts.top_up_text, {
-        name: portfolio.name,
-      })}
+      text={interpolate(isLow ? texts.low_balance_text : texts.top_up_text, { name })}
     >
       <PortfolioActiveCommonWalletAddFunds
         portfolio={portfolio}

@@ -5,12 +5,12 @@ import { autoInvestListTestIDs as ids } from '@/funding/recurring/auto-invest/in
 import { PartyRow } from '@/funding/recurring/auto-invest/parties/PartyRow';
 import { useLinkProblem } from '@/funding/recurring/auto-invest/parties/useLinkProblem';
 import { useParties } from '@/funding/recurring/auto-invest/parties/useParties';
-import { getFrequencyTextValue, readSchedule } from '@/funding/recurring/instructions/transferDay';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
 import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
+import { getFrequencyTextValue, readSchedule } from '@/shared/funding/transferDay';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { daysData, TRANSFER_FREQUENCIES, TransferFrequency } from '@/constants/money';
+import { useTranslations } from '@/localisation/context';
 import {
   isByWeekday,
   type Schedule,
   type TransferDay,
   withFrequency,
-} from '@/funding/recurring/instructions/transferDay';
-import { useTranslations } from '@/localisation/context';
+} from '@/shared/funding/transferDay';
 import { ChipItem } from '@/ui/controls/ChipItem';
 import { RadioGroup } from '@/ui/controls/RadioGroup';
 import { ZelBottomSheetModal } from '@/ui/modals/ZelBottomSheetModal';

@@ -5,14 +5,13 @@ import { ConfirmSheet } from '@/funding/recurring/auto-invest/ConfirmSheet';
 import { useBankParty } from '@/funding/recurring/auto-invest/parties/useParties';
 import { autoInvestTestIds as ids } from '@/funding/recurring/auto-invest/testIds';
 import type { useMandateBanks } from '@/funding/recurring/egiro/funding/useMandateBanks';
-import {
-  describeTransfer,
-  getFrequencyTextValue,
-} from '@/funding/recurring/instructions/transferDay';
-import { DepositNote } from '@/funding/withdrawals/shared/AmountNotes';
 import { useTranslations } from '@/localisation/context';
+import { withBlank } from '@/localisation/text';
 import { AUTO_INVEST_SETUP_EVENTS } from '@/services/analytics/autoInvest';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { DepositNote } from '@/shared/funding/AmountNotes';
+import { describeTransfer, getFrequencyTextValue } from '@/shared/funding/transferDay';
+import { DocumentsNotice } from '@/shared/onboarding/DocumentsNotice';
 import { ActionBar } from '@/ui/bars/ActionBar';
 import { ZelButton } from '@/ui/press/ZelButton';
 import { TextView } from '@/ui/text/TextView';
@@ -62,7 +61,7 @@ export function SetupForm({ banks, ...subject }: SetupFormProps) {
   const submitDetails = () => {
     close();
     const body = form.check();
-    if (body) send(body, { source, destination });
+    if (body) send(body, { source, destination, isSourceProposed: choice.isSourceProposed });
   };
   const confirmDetails = () => {
     if (!subject.instruction) submitDetails();
@@ -81,6 +80,7 @@ export function SetupForm({ banks, ...subject }: SetupFormProps) {
   return (
     <>
       <KeyboardHandledScrollView contentContainerStyle={styles.body}>
+        <DocumentsNotice />
         <SourceRow
           account={account}
           source={source}
@@ -150,7 +150,7 @@ export function SetupForm({ banks, ...subject }: SetupFormProps) {
       <ConfirmSheet
         isVisible={layer === 'update'}
         title={texts.update_title}
-        text={`${summary || ''} ${texts.update_text}`}
+        text={withBlank(summary || '') + texts.update_text}
         confirmText={texts.save_cta}
         testID={ids.CONFIRMATION_MODAL}
         confirmTestID={ids.CONFIRM_CTA}

@@ -5,10 +5,10 @@ import {
   isTransferSource,
   type PortfolioOption,
 } from '@/funding/recurring/instructions/portfolioOptions';
-import { readSchedule, type Schedule } from '@/funding/recurring/instructions/transferDay';
 import type { EgiroBankAccount } from '@/funding/recurring/store/egiroSlice';
 import { EgiroExpiryStatus } from '@/funding/recurring/store/egiroStatuses';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
+import { readSchedule, type Schedule } from '@/shared/funding/transferDay';
 import type { Portfolio } from '@/store/portfolio/records';
 
 import { PaymentMethod } from './paymentMethod';
@@ -30,6 +30,8 @@ export interface SetupChoice {
   method: PaymentMethod;
   /** A mandate's id, a portfolio's, or NEW_PLOVA */
   sourceId?: string;
+  /** The customer hasn't chosen the source. */
+  isSourceProposed?: boolean;
   destinationId?: string;
   /** As typed, without thousands separators; a stored one is a number until the customer types. */
   amount: string | number;
@@ -54,6 +56,7 @@ export function fillEmpty(choice: SetupChoice, offer: Offer): SetupChoice {
   let filled = choice;
   const isStale = choice.sourceId === NEW_PLOVA && offer.sources.length > 0;
   if (choice.sourceId === undefined || isStale) {
+    filled = { ...choice, isSourceProposed: true };
     // Who wanted a new cash portfolio gets the one that has been opened meanwhile.
     const account = offer.isBankOffered && !isStale ? offer.bankAccounts.find(isUsable) : undefined;
     const portfolio = fullest(offer.sources);

@@ -1,8 +1,8 @@
 import type { Currency } from '@/constants/countries';
 import type { PortfolioOption } from '@/funding/recurring/instructions/portfolioOptions';
-import { toDayOrDate } from '@/funding/recurring/instructions/transferDay';
 import type { EgiroBankAccount } from '@/funding/recurring/store/egiroSlice';
 import type { StandingInstructionRequest } from '@/funding/recurring/store/standingInstructionRequests';
+import { toDayOrDate } from '@/shared/funding/transferDay';
 
 import { PaymentMethod } from './paymentMethod';
 import type { SetupChoice } from './setupChoice';
@@ -12,7 +12,7 @@ interface Chosen extends Pick<SetupChoice, 'method' | 'amount' | 'schedule'> {
   source?: PortfolioOption;
   destination?: PortfolioOption;
   /** The cash portfolio to open, for who has none */
-  newPortfolio?: object;
+  newPortfolio?: StandingInstructionRequest['createPortfolioDto'];
   defaultCurrency: Currency;
   isChange: boolean;
 }

@@ -6,7 +6,6 @@ import { Routes } from '@/constants/routes';
 import { resetNavigation } from '@/funding/recurring/auto-invest/details/resetNavigation';
 import { logSetUpEvent } from '@/funding/recurring/instructions/logSetUpEvent';
 import type { PortfolioOption } from '@/funding/recurring/instructions/portfolioOptions';
-import { getFrequencyTextValue, readSchedule } from '@/funding/recurring/instructions/transferDay';
 import type { StandingInstructionRequest } from '@/funding/recurring/store/standingInstructionRequests';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
 import {
@@ -16,6 +15,7 @@ import {
 import { useLocale } from '@/localisation/context';
 import { AUTO_INVEST_SETUP_EVENTS } from '@/services/analytics/autoInvest';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { getFrequencyTextValue, readSchedule } from '@/shared/funding/transferDay';
 import { useAppDispatch } from '@/store/hooks';
 import { refreshAfterChange } from '@/store/user/accountThunks';
 import { showToast } from '@/ui/feedback/showToast';
@@ -24,6 +24,8 @@ import type { SetupSubject } from './useSetup';
 
 interface Parties {
   source?: PortfolioOption;
+  /** By the form. */
+  isSourceProposed?: boolean;
   destination?: PortfolioOption;
 }
 
@@ -52,7 +54,10 @@ export function useSendInstruction({ instruction, portfolio }: SetupSubject) {
 
   const create = (body: StandingInstructionRequest, parties: Parties) =>
     submit<StandingInstruction>(
-      (done, failed) => dispatch(postStandingInstructionRequest(body, done, failed)),
+      (done, failed) =>
+        dispatch(
+          postStandingInstructionRequest(body, done, failed, false, parties.isSourceProposed),
+        ),
       {
         lookAt: 'recurringTransfers',
         staysBusy: true,

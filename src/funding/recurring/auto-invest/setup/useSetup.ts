@@ -47,7 +47,7 @@ export function useSetup({ instruction, portfolio }: SetupSubject) {
 
   const change = (part: Partial<SetupChoice>) => {
     setBlockingFault(undefined);
-    setChoice((now) => ({ ...now, ...part }));
+    setChoice((now) => ({ ...now, ...(part.sourceId && { isSourceProposed: false }), ...part }));
   };
   const isBank = choice.method === PaymentMethod.BANK;
   const account = isBank

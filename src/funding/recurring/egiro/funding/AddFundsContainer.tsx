@@ -16,9 +16,9 @@ import type { EgiroPayload } from '@/funding/recurring/egiro/EgiroProvider';
 import { PaymentMethodSelect } from '@/funding/recurring/egiro/listing/PaymentMethodSelect';
 import { useEgiroEnabled } from '@/funding/recurring/egiro/useEgiroEnabled';
 import { getEgiroLinkingAndLinkedBankAccounts } from '@/funding/recurring/store/egiroSelectors';
-import { DepositNote } from '@/funding/withdrawals/shared/AmountNotes';
 import { useTranslations } from '@/localisation/context';
 import { selectAppCountry } from '@/localisation/store/selectors';
+import { DepositNote } from '@/shared/funding/AmountNotes';
 import { useAppSelector } from '@/store/hooks';
 import { makeStyles } from '@/ui/theme/useTheme';
 

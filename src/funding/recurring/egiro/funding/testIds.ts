@@ -7,11 +7,3 @@ export const egiroAddFundFooterTestIds = addPackage({
   ADD_FUND_FOOTER_PRIMARY_BTN: 'add_fund_footer_primary_btn',
   ADD_FUND_FOOTER_SECONDARY_BTN: 'add_fund_footer_secondary_btn',
 });
-
-export const crossCurrencyFundingBannerTestIds = addPackage({
-  CONTAINER: 'cross_currency_funding_banner_container',
-  TITLE: 'cross_currency_funding_banner_title',
-  DESCRIPTION: 'cross_currency_funding_banner_description',
-  PRIMARY_BUTTON: 'cross_currency_funding_banner_primary_button',
-  SECONDARY_BUTTON: 'cross_currency_funding_banner_secondary_button',
-});

@@ -7,7 +7,10 @@ import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { PAYMENT_METHODS } from '@/constants/money';
 import { Routes } from '@/constants/routes';
 import { InfoPopup } from '@/funding/recurring/transfer-plan/form/InfoPopup';
-import { selectIsTransferUnderWay } from '@/funding/recurring/transfer-plan/selectors';
+import {
+  selectIsRepeat,
+  selectIsTransferUnderWay,
+} from '@/funding/recurring/transfer-plan/selectors';
 import { transferInstructionFormTestIDs as testIDs } from '@/funding/recurring/transfer-plan/testIds';
 import { usePageStyles } from '@/funding/recurring/transfer-plan/usePageStyles';
 import { usePlanSubmit } from '@/funding/recurring/transfer-plan/usePlanSubmit';
@@ -19,6 +22,7 @@ import {
   TRANSFER_PLAN_EVENTS as EVENTS,
 } from '@/services/analytics/funds';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { DocumentsNotice } from '@/shared/onboarding/DocumentsNotice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getIsLockedIn, getPortfolios, getReceivingPortfolios } from '@/store/portfolio/selectors';
 import type { PortfolioId } from '@/store/portfolio/slice';
@@ -82,6 +86,7 @@ function Instruction({
   const isOneUnderWay = useAppSelector(
     (state) => selectIsTransferUnderWay(state) || selectIsTransferReceived(state),
   );
+  const isRepeat = useAppSelector(selectIsRepeat);
   const [isAsking, setAsking] = useState(false);
   const vaNumbers = useAppSelector(getVANumbers);
   const numbers = useStoreLoad(fetchVANumbers(), { refreshOnFocus: true });
@@ -116,10 +121,10 @@ function Instruction({
   // A summary counts only once it is submitted, so a second one does no harm.
   const submitNow = () => submitSteps(confirm, { lookAt: null, onDone: onSuccess });
   const submitCb = () => {
-    if (!isOneUnderWay) submitNow();
-    // There the step is repeated, for the same transfer.
-    else if (isOnboardingFlow) onSuccess();
-    else setAsking(true);
+    // For the same transfer, which is there to be submitted again. In the onboarding the step is repeated.
+    if (isRepeat || (isOneUnderWay && isOnboardingFlow)) onSuccess();
+    else if (isOneUnderWay) setAsking(true);
+    else submitNow();
   };
 
   const edit = () => {
@@ -131,6 +136,7 @@ function Instruction({
   return (
     <>
       <ScrollView style={page.fill} contentContainerStyle={page.content} testID={testIDs.CONTAINER}>
+        <DocumentsNotice />
         {closed && (
           <ZelBanner
             tone="warning"

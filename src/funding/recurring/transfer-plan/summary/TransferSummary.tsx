@@ -1,11 +1,15 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useLookOut } from '@/app/product/useFreshMoney';
 import { useLoad } from '@/app/request/useLoad';
 import { TIMEOUT_DURATION } from '@/constants/limits';
 import { SUMMARY_STATUS, type SummaryStatus } from '@/constants/money';
 import { TransferDetailsCard } from '@/funding/recurring/transfer-plan/instruction/TransferDetailsCard';
-import { selectLatestSummary } from '@/funding/recurring/transfer-plan/selectors';
+import {
+  selectIsLatestUnanswered,
+  selectLatestSummary,
+} from '@/funding/recurring/transfer-plan/selectors';
 import { usePageStyles } from '@/funding/recurring/transfer-plan/usePageStyles';
 import { usePlanSubmit } from '@/funding/recurring/transfer-plan/usePlanSubmit';
 import { useTransferPlan } from '@/funding/recurring/transfer-plan/useTransferPlan';
@@ -14,6 +18,7 @@ import { getDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchUserInfoData, refreshAfterChange } from '@/store/user/accountThunks';
+import type { TransferSummaryRecord } from '@/store/user/records';
 import {
   getTransferSummaries,
   updateExistingTransferSummary,
@@ -36,7 +41,13 @@ interface TransferSummaryProps {
   onSuccess: () => void;
 }
 
-const { CREATED, CONFIRMED_BY_USER, CANCELLED_BY_USER } = SUMMARY_STATUS;
+const { CREATED, CONFIRMED_BY_USER, CANCELLED_BY_USER, RECEIVED } = SUMMARY_STATUS;
+/** The service goes on from these by itself. */
+const UNDER_WAY: readonly TransferSummaryRecord['status'][] = [
+  CONFIRMED_BY_USER,
+  'IDENTIFIED',
+  RECEIVED,
+];
 
 /** The latest transfer under the plan, to be submitted or cancelled. */
 export function TransferSummary(props: TransferSummaryProps) {
@@ -56,10 +67,12 @@ function Summary({ footer, isOnboardingFlow = false, onSuccess }: TransferSummar
   const texts = useTranslations().transfer_summary_screen;
   const { planId, ...planLoad } = useTransferPlan();
   const summary = useAppSelector(selectLatestSummary);
+  const isUnanswered = useAppSelector(selectIsLatestUnanswered);
   const summaryLoad = useLoad(
     (done, failed) => dispatch(getTransferSummaries(planId, done, failed, 0, 1, false)),
     { isEnabled: Boolean(planId), refreshOnFocus: true },
   );
+  useLookOut(summary !== undefined && UNDER_WAY.includes(summary.status), summaryLoad.retry);
   const [today] = useState(() => getDate(Date.now()));
   const { submit } = usePlanSubmit(isOnboardingFlow);
   // The home must know that the account is open, and whether money is on its way.
@@ -91,6 +104,8 @@ function Summary({ footer, isOnboardingFlow = false, onSuccess }: TransferSummar
 
   const { caption, text } = texts.states[summary.status];
   const isNew = summary.status === CREATED;
+  // After a lost answer it may have moved on, and submitting it again counts once.
+  const canSubmit = isNew || isUnanswered;
   return (
     <>
       <ScrollView
@@ -115,10 +130,9 @@ function Summary({ footer, isOnboardingFlow = false, onSuccess }: TransferSummar
         </View>
       </ScrollView>
       {footer({
-        // After a lost answer it may have moved on, and can't be submitted again.
-        onSubmit: () => (isNew ? update(CONFIRMED_BY_USER) : showSuccess()),
+        onSubmit: () => (canSubmit ? update(CONFIRMED_BY_USER) : showSuccess()),
         onCancel: () => update(CANCELLED_BY_USER),
-        disabled: !isNew,
+        disabled: !canSubmit,
       })}
       <FullScreenSuccessModal
         isVisible={isSuccessShown}

@@ -45,12 +45,13 @@ export function useCancelTransfer(params: TransactionParams, withdrawalId: numbe
         // The list shows it only once it has been loaded anew.
         showToast(cancelled_toast_text, { type: 'success' });
       },
-      onRefused: (_, failure) => {
-        if (!isStatus(failure?.response?.status, 'INCORRECT_REQ')) return close();
+      onRefused: (message, failure) => {
+        // The login follows.
+        if (isStatus(failure?.response?.status, 'UNAUTHORIZED')) return close();
+        // Without a word it would seem to have worked.
         dispatch(catchUp(fetchPortfolioDetails(params.id)));
-        const message = failure?.response?.data?.message ?? '';
         setRefusal(message);
-        setVisible(message !== '');
+        setVisible(true);
       },
       // The list tells whether the transfer is still there.
       onUnknown: () => {

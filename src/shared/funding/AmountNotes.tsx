@@ -1,4 +1,4 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { NO_OF_DECIMAL } from '@/constants/money';
 import {
@@ -31,7 +31,8 @@ export function ConversionText({
   to = from,
   amount = '',
   showsRate = true,
-}: ConversionProps) {
+  style,
+}: ConversionProps & { style?: StyleProp<TextStyle> }) {
   const texts = useTranslations().withdraw_funds_screen.conversion_section;
   const rate = useAppSelector(getConversionRates)?.[from]?.[to];
   if (from === to || !rate) return null;
@@ -39,7 +40,7 @@ export function ConversionText({
   const leaving = Number(getCommaRemovedNumber(amount));
   const arrival = formatFigure(product(leaving, rate).toFixed(2));
   return (
-    <ZUITextView variant="Caption1-Reg" color="B03">
+    <ZUITextView variant="Caption1-Reg" color="B03" style={style}>
       {leaving > 0 && `${interpolate(texts.arrival_text, { amount: sign + arrival })} `}
       {showsRate &&
         interpolate(texts.rate_text, {
