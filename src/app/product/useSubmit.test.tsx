@@ -17,16 +17,17 @@ import { getPortfolios } from '@/store/portfolio/selectors';
 import { deletePortfolio } from '@/store/portfolio/thunks';
 import type { Place } from '@/store/reloadPlace';
 import type { AppThunk } from '@/store/types';
-import { getApiUIIndicators, selectIsSessionEnding } from '@/store/ui/selectors';
+import { selectHasSentTwice, selectIsSessionEnding } from '@/store/ui/selectors';
 import { settle } from '@/testing/settle';
 import { logIn, signIn } from '@/testing/signIn';
 import { showToast } from '@/ui/feedback/showToast';
+import { type ToastRecord, toasts as queue } from '@/ui/feedback/toastQueue';
 import { createBackend } from '@backend/index';
 
 import { step, useSubmit } from './useSubmit';
 
 jest.mock('@/ui/feedback/showToast');
-beforeEach(() => jest.mocked(showToast).mockClear());
+beforeEach(() => jest.mocked(showToast).mockReset());
 const toasts = () => jest.mocked(showToast).mock.calls.map(([text]) => text);
 
 const UNKNOWN =
@@ -207,30 +208,35 @@ test.each([
   await second.untilFree();
   expect(second.onDone).toHaveBeenCalledTimes(1);
   expect(houses()).toHaveLength(times);
-  expect(getApiUIIndicators(store.getState()).topBarText).toBe(
-    times === 1 ? 'You sent this twice. It counts once.' : '',
-  );
+  expect(selectHasSentTwice(store.getState())).toBe(times === 1);
   // Now that it is known, whoever wants another one gets it.
   second.press();
   await second.untilFree();
+  expect(selectHasSentTwice(store.getState())).toBe(false);
   expect(houses()).toHaveLength(times + 1);
 });
 
 test.each([
-  [500, 'You sent this twice. It counts once.'],
+  [500, true],
   // They were told that nothing was done.
-  [429, ''],
-])('what goes through at the second try, after a %i, is told as "%s"', async (status, text) => {
-  const { backend, store, openButton } = await setUp();
-  const { press, untilFree, onDone } = await openButton(byAction);
-  backend.faults.next('PORTFOLIO_URL', { status });
-  press();
-  await untilFree();
-  press();
-  await untilFree();
-  expect(onDone).toHaveBeenCalledTimes(1);
-  expect(getApiUIIndicators(store.getState()).topBarText).toBe(text);
-});
+  [429, false],
+])(
+  'what goes through at the second try, after a %i, is told to count once: %p',
+  async (status, isTold) => {
+    const { backend, store, openButton } = await setUp();
+    const { press, untilFree, onDone } = await openButton(byAction);
+    backend.faults.next('PORTFOLIO_URL', { status });
+    press();
+    await untilFree();
+    press();
+    await untilFree();
+    expect(onDone).toHaveBeenCalledTimes(1);
+    const poll = await openButton((done) => () => done(undefined), { lookAt: null });
+    poll.press();
+    expect(poll.onDone).toHaveBeenCalledTimes(1);
+    expect(selectHasSentTwice(store.getState())).toBe(isTold);
+  },
+);
 
 test.each([
   ['a lost answer', [{ answer: 'lost' }], []],
@@ -415,7 +421,30 @@ test('a refusal after a lost answer is nothing else, whatever its status', async
   }
   expect(toasts()).toEqual([UNKNOWN, 'Too late.']);
   expect(onDone).not.toHaveBeenCalled();
-  expect(getApiUIIndicators(store.getState()).topBarText).toBe('');
+  expect(selectHasSentTwice(store.getState())).toBe(false);
+});
+
+test.each([
+  ['is shown', []],
+  ['waits behind another toast', ['Copied.']],
+])('a second try takes away what was said of the first, when that %s', async (_, before) => {
+  const show = (text: string, options = {}) =>
+    queue.add({ text, duration: 'notice', ...options } as ToastRecord);
+  jest.mocked(showToast).mockImplementation(show);
+  for (const text of before) show(text);
+  const { backend, openButton } = await setUp();
+  const { press, untilFree, onDone } = await openButton(byAction);
+  backend.faults.next('PORTFOLIO_URL', { answer: 'lost' });
+  press();
+  await untilFree();
+  expect(toasts()).toEqual([UNKNOWN]);
+  expect(queue.getShown()?.record.text).toBe([...before, UNKNOWN][0]);
+  press();
+  await untilFree();
+  expect(onDone).toHaveBeenCalledTimes(1);
+  queue.close();
+  await waitFor(() => expect(queue.getShown()?.isLeaving).not.toBe(true));
+  expect(queue.getShown()).toBeUndefined();
 });
 
 test('an answer that the thunk can’t read is unknown', async () => {

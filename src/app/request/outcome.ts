@@ -1,3 +1,5 @@
+import { AxiosError } from 'axios';
+
 import { API_STATUS, isStatus } from '@/constants/apiStatus';
 import { signatureHeaderKey } from '@/constants/headers';
 import { assertAnswer } from '@/utils/assertAnswer';
@@ -43,9 +45,21 @@ export function isUnknown(failure?: Failure) {
   return status >= 400 && !hasReason && !isTurnedAway(failure);
 }
 
+/** With the status that is meant: an answer whose own says yes may name another one as its code. */
+export function unwrap(failure: Failure) {
+  const { message, config, response } = failure;
+  const code = Number(response?.data?.code);
+  if (!response || !isStatus(response.status, 'STATUS_OK') || !(code >= 400 && code < 600))
+    return failure;
+  const meant = { ...response, status: code };
+  return new AxiosError(message, undefined, config, undefined, meant) as Failure;
+}
+
 /** Whether it proves that nothing was done: whoever sends the same again then asks for another one. */
 export function isClearRefusal(failure: Failure) {
   const { status = 0, data } = failure.response ?? {};
+  // What says yes otherwise was read, and its own words say no.
+  if (isStatus(status, 'STATUS_OK')) return true;
   return status >= 400 && Boolean(data?.code) && !hasGivenUp(status) && !isTurnedAway(failure);
 }
 
@@ -73,11 +87,11 @@ const isVerdict = (part: unknown): part is Verdict =>
  * and 2xx are codes of successes. Throws if it isn't clear what the answer says.
  */
 export function findRefusal<Answer>(answer: Answer, { provenBy, refusedBy }: Judgement<Answer>) {
-  const refusal = refusedBy?.(answer);
-  if (refusal) return refusal;
   const verdict = [answer, (answer as { data?: unknown } | null)?.data].find(isVerdict);
   const code = Number(verdict?.code ?? 0);
   if (code >= 300) return verdict;
+  const refusal = refusedBy?.(answer);
+  if (refusal) return refusal;
   assertAnswer(provenBy ? provenBy(answer) : !Number.isNaN(code));
   return undefined;
 }

@@ -26,6 +26,7 @@ import { ActNotificationBanner } from './overlays/ActNotificationBanner';
 import { ApiStatusIndicator } from './overlays/ApiStatusIndicator';
 import { NotificationBanner } from './overlays/NotificationBanner';
 import { OutdatedNotice } from './overlays/OutdatedNotice';
+import { SentTwiceNotice } from './overlays/SentTwiceNotice';
 import { RootBoundary } from './RootBoundary';
 import { RootScreens } from './RootScreens';
 
@@ -46,6 +47,7 @@ export function Root({ store }: { store: AppStore }) {
                   <RemoteConfigProvider>
                     <AppStartupProvider>
                       <View style={fill}>
+                        <SentTwiceNotice />
                         <ProductContextInitialise>
                           <EgiroProvider>
                             <RootScreens />

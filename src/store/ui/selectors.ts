@@ -34,10 +34,15 @@ export const getApiUIIndicators = createSelector(
     showExpiredMessage,
   }),
 );
+/** Nobody else is told what became of a customer's money. */
+export const selectHasSentTwice = (state: RootState) =>
+  ui(state).isUserAuthenticated && ui(state).hasSentTwice;
 export const selectIsIDLoaderVisible = (state: RootState) => ui(state).loaderIDs.length > 0;
 export const selectInlineLoaders = (state: RootState) => ui(state).inlineLoaders;
 export const selectIsInlineLoaderVisible = (state: RootState) =>
   Object.values(selectInlineLoaders(state)).some(Boolean);
+export const selectIsLoaderVisible = (state: RootState) =>
+  ui(state).showLoader || selectIsIDLoaderVisible(state) || selectIsInlineLoaderVisible(state);
 
 export const selectActErrorBannerVisible = (state: RootState) => ui(state).actErrorBanner.visible;
 export const selectActErrorBannerTitle = (state: RootState) => ui(state).actErrorBanner.title;

@@ -43,6 +43,8 @@ const initialState = {
   topBarText: '',
   showExpiredMessage: false,
   successPopupMessage: '',
+  /** The customer has sent something a second time, and is being told that it counts once. */
+  hasSentTwice: false,
   actErrorBanner: { visible: false } as { visible: boolean; title?: string; message?: string },
   actNotificationBanner: null as TradeNotification | null,
   actHeadsOnNotifications: [] as TradeNotification[],
@@ -163,6 +165,7 @@ const slice = createSlice({
         state.showExpiredMessage = payload.isExpiryMessage;
       },
     },
+    setHasSentTwice: flag('hasSentTwice'),
     showSuccessPopup: (state, { payload }: PayloadAction<string>) => {
       state.successPopupMessage = payload;
     },
@@ -291,6 +294,7 @@ export const {
   setInlineLoaderValue,
   clearInlineLoaders,
   showTopBarText,
+  setHasSentTwice,
   showSuccessPopup,
   showActErrorBanner,
   hideActErrorBanner,

@@ -29,14 +29,22 @@ export const validApiSuccess =
     return true;
   };
 
-/** The failure that an answer to a step stands for; none where the step was accepted. */
+const toFailure = (status: string, { data }: Rejection) =>
+  new AxiosError('The step was refused', undefined, undefined, undefined, {
+    status: Number(status),
+    data,
+  } as AxiosResponse<ErrorBody | undefined>) as Failure;
+
+/** The failure that an answer stands for if it wraps a refusal. */
+export function findWrappedRefusal(reply: unknown) {
+  const rejection = (reply ?? {}) as Rejection;
+  return isRefusal(rejection) ? toFailure(API_STATUS.INCORRECT_REQ, rejection) : undefined;
+}
+
+/** The same for an answer to a step, which may also say that the login has ended. */
 export const refusalIn =
   (reply: unknown): AppThunk<Failure | undefined> =>
-  (dispatch) => {
-    const hasEnded = dispatch(validApiSuccess(reply));
-    const rejection = (reply ?? {}) as Rejection;
-    if (!hasEnded && !isRefusal(rejection)) return undefined;
-    const status = Number(hasEnded ? API_STATUS.UNAUTHORIZED : API_STATUS.INCORRECT_REQ);
-    const response = { status, data: rejection.data } as AxiosResponse<ErrorBody | undefined>;
-    return new AxiosError('The step was refused', undefined, undefined, undefined, response);
-  };
+  (dispatch) =>
+    dispatch(validApiSuccess(reply))
+      ? toFailure(API_STATUS.UNAUTHORIZED, (reply ?? {}) as Rejection)
+      : findWrappedRefusal(reply);

@@ -1,19 +1,31 @@
 import { navigation } from '@/app/navigation/navigation';
+import type { Failure } from '@/app/request/apiAction';
+import type { EndpointKey } from '@/constants/endpoints';
 import { KYC_SOURCE_MOBILE } from '@/constants/onboarding';
 import { ProductEnum } from '@/constants/products';
 import { OnboardingRoutes } from '@/constants/routes';
+import type { AppThunk } from '@/store/types';
 import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
 
 import { fetchUserInfoData } from './accountThunks';
 import { fetchAtKycDetails, fetchKycDetails } from './kycThunks';
-import { patchUpdateKycDetails } from './kycUpdateThunks';
+import {
+  patchDashboardKycDetails,
+  patchUpdateCarDetails,
+  patchUpdateEmploymentInfo,
+  patchUpdateKycDetails,
+  patchUpdateReportingCurrency,
+  patchUpdateTaxInfo,
+  updateTrustedContactDetails,
+  uploadAIDocs,
+} from './kycUpdateThunks';
 import {
   getKycDetails,
   getUserDetails,
   selectUserResidentialInformation,
 } from './onboardingSelectors';
-import type { KycStepPatch } from './records';
+import type { KycStepPatch, TrustedContact } from './records';
 import { setOnboardingProduct } from './slice';
 
 /** The backend answers in process: a few turns are enough for a chain of requests. */
@@ -84,6 +96,35 @@ test('a later step undoes no earlier one, also when the account couldn’t be re
   const userDetails = { ...getUserDetails(store.getState()), employer: 'Kallang Bakery' };
   await send({ currentStep: 'employmentInformation', userDetails });
   expect(backend.customer('arjun').details.taxInformation).toEqual([residency]);
+});
+
+type Update = (done: () => void, failed: (failure: Failure, message?: string) => void) => AppThunk;
+test.each<[EndpointKey, Update]>([
+  ['ACCOUNT_KYC_DETAILS', (...rest) => patchUpdateKycDetails({}, ...rest)],
+  ['DASHBOARD_KYC_DETAILS', (...rest) => patchDashboardKycDetails({}, ...rest)],
+  ['TAX_INFO_UPDATE', (...rest) => patchUpdateTaxInfo([], ...rest)],
+  ['EMPLOYMENT_INFO_UPDATE', (...rest) => patchUpdateEmploymentInfo({}, ...rest)],
+  ['ACCOUNT_UPDATE_CAR_RESULTS', (...rest) => patchUpdateCarDetails({}, ...rest)],
+  [
+    'PATCH_REPORTING_CURRENCY',
+    (...rest) => patchUpdateReportingCurrency({ reportingCurrency: 'USD' }, ...rest),
+  ],
+  [
+    'ACCOUNT_UPDATE_TRUSTED_CONTACT',
+    (...rest) => updateTrustedContactDetails({} as TrustedContact, ...rest),
+  ],
+  ['ACCREDITED_INVESTOR_REQUEST', (...rest) => uploadAIDocs({ optedIn: true }, ...rest)],
+])('a refusal that is wrapped in the answer of %s changes nothing', async (key, update) => {
+  const { backend, store } = await signedIn('mei');
+  const before = store.getState().userReducer;
+  const [onSuccess, onFailure] = [jest.fn(), jest.fn()];
+  const message = 'This number is taken.';
+  backend.faults.next(key, { body: { status: '400', data: { code: 63_005, message } } });
+  store.dispatch(update(onSuccess, onFailure));
+  await settled();
+  expect(onSuccess).not.toHaveBeenCalled();
+  expect(onFailure).toHaveBeenCalledWith(expect.anything(), message);
+  expect(store.getState().userReducer).toEqual(before);
 });
 
 test('the brokerage leads a newcomer into the onboarding, once a run', async () => {

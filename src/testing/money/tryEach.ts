@@ -28,6 +28,8 @@ export interface Step {
   open: (as: string, prepare: Prepare) => ReturnType<typeof openScreen>;
   /** From the open screen to the form as it is confirmed. */
   fill?: readonly Act[];
+  /** The same, where the form looks different once the first try has been carried out. */
+  fillAnew?: readonly Act[];
   /** From that form to the request, which the last of them sends. */
   send: readonly Act[];
   request: `${Method} ${EndpointKey}`;
@@ -41,7 +43,7 @@ export interface Step {
   isSeenLater?: boolean;
   /** What they read when nobody knows whether it has happened. */
   unknown?: Text;
-  /** Nobody can send the same a second time: what it is about is gone, or its price has changed. */
+  /** Nobody can send the same a second time: what it is about is gone. */
   isUnique?: boolean;
 }
 
@@ -53,6 +55,8 @@ export const at =
     openScreen(as, route, ...([params[0], prepare] as never));
 
 const NOW = new Date('2026-03-04T15:00:00Z');
+/** The app still knows what it sent the day before, and New York is open. */
+const NEXT_DAY = new Date('2026-03-05T14:45:00Z');
 /** In milliseconds: enough for a sheet to open. */
 const MOMENT = 300;
 const EXPIRED = /^Your session (is|has) expired|^你的登入時效已過/;
@@ -62,6 +66,13 @@ const DONE = /^Your (request has gone through|order has been placed)/;
 
 async function pass(milliseconds: number) {
   act(() => jest.advanceTimersByTime(milliseconds));
+  await settle();
+}
+
+/** Prices and the days that forms propose are others by then. */
+async function waitForNextDay(backend: Backend) {
+  jest.setSystemTime(NEXT_DAY);
+  backend.clock.set(NEXT_DAY.getTime());
   await settle();
 }
 
@@ -128,7 +139,7 @@ function expectHidden(text: Text) {
 const isLoggedIn = () => getIsUserAuthenticated(getStore().getState());
 
 async function start(step: Step) {
-  const { as, open, prepare, fill = [], send, count } = step;
+  const { as, open, prepare, fill = [], fillAnew = fill, send, count } = step;
   const weather: Weather = {};
   const { backend, store } = await open(as, (fresh) => {
     prepare?.(fresh);
@@ -153,9 +164,11 @@ async function start(step: Step) {
     },
     openAnew: async () => {
       if (!opened) throw new Error('Nothing is open above the home.');
+      // What the first try has made is there by now.
+      act(() => store.dispatch(loadPortfolios()));
       await openInstead(opened.name as RouteName, opened.params);
       await doAll(
-        fill.map((one) => one.rewritten ?? one),
+        fillAnew.map((one) => one.rewritten ?? one),
         backend,
       );
     },
@@ -170,7 +183,7 @@ async function start(step: Step) {
   };
 }
 
-const OPENED_ANEW = 'the same form, opened anew after a lost answer';
+const OPENED_ANEW = 'the same form, opened anew the day after a lost answer';
 const SESSION_ENDED = 'the same after a lost answer, a session that has ended and the next login';
 const LOGGED_OUT = 'the same after a lost answer, a logout and the next login';
 
@@ -224,7 +237,7 @@ const tries: Record<string, (step: Step) => Promise<void>> = {
     next({ answer: 'lost', times: 2 });
     await send();
     await expectShown(step.unknown ?? UNKNOWN);
-    backend.clock.advance('1 minute');
+    await waitForNextDay(backend);
     await openAnew();
     await send();
     await expectShown(step.done);
@@ -235,7 +248,7 @@ const tries: Record<string, (step: Step) => Promise<void>> = {
     next({ answer: 'lost', times: 2 });
     await send();
     await expectShown(step.unknown ?? UNKNOWN);
-    backend.clock.advance('1 minute');
+    await waitForNextDay(backend);
     await openAnew();
     next({ status: 401 });
     await send();
@@ -252,7 +265,7 @@ const tries: Record<string, (step: Step) => Promise<void>> = {
     next({ answer: 'lost', times: 2 });
     await send();
     await expectShown(step.unknown ?? UNKNOWN);
-    backend.clock.advance('1 minute');
+    await waitForNextDay(backend);
     await act(() => store.dispatch(logoutUser()));
     await act(() => logIn(store, backend, step.as));
     act(() => store.dispatch(loadPortfolios()));

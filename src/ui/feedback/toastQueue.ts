@@ -60,14 +60,21 @@ export function createToastQueue() {
     return true;
   }
 
+  /** Takes back what isn't true any more, also while it waits. */
+  function drop(text: string) {
+    waiting = waiting.filter((one) => one.text !== text);
+    if (shown?.record.text === text) close();
+  }
+
   return {
     /** What is said again is shown anew, not twice. */
     add(record: ToastRecord) {
-      waiting = [...waiting.filter(({ text }) => text !== record.text), record];
+      drop(record.text);
+      waiting = [...waiting, record];
       if (!shown) showNext();
-      else if (shown.record.text === record.text) close();
     },
     close,
+    drop,
     /** Forgets them all, with the customer whom they were meant for. */
     clear() {
       clearTimeout(timer);

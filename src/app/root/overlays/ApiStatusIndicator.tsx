@@ -1,8 +1,8 @@
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
   getApiUIIndicators,
-  selectIsIDLoaderVisible,
   selectIsInlineLoaderVisible,
+  selectIsLoaderVisible,
 } from '@/store/ui/selectors';
 import { showSuccessPopup } from '@/store/ui/slice';
 
@@ -12,14 +12,12 @@ import { OverlayLoader } from './OverlayLoader';
 /** One loader for whatever is loading, and the message of what has worked. */
 export function ApiStatusIndicator() {
   const dispatch = useAppDispatch();
-  const { showLoader, successPopupMessage } = useAppSelector(getApiUIIndicators);
-  const hasIdLoader = useAppSelector(selectIsIDLoaderVisible);
+  const { successPopupMessage } = useAppSelector(getApiUIIndicators);
+  const hasLoader = useAppSelector(selectIsLoaderVisible);
   const hasInlineLoader = useAppSelector(selectIsInlineLoaderVisible);
   return (
     <>
-      {(showLoader || hasIdLoader || hasInlineLoader) && (
-        <OverlayLoader type={hasInlineLoader ? 'invisible' : 'brand'} />
-      )}
+      {hasLoader && <OverlayLoader type={hasInlineLoader ? 'invisible' : 'brand'} />}
       {successPopupMessage !== '' && (
         <AppAlertPopup
           duration={4000}

@@ -23,7 +23,7 @@ export const app = {
   /** The answer to something that changes the account was lost. */
   unknown_outcome: {
     text: 'We couldn’t confirm whether this went through. Please check {{place}} before you try again.',
-    sent_twice: 'You sent this twice. It counts once.',
+    sent_twice: 'You sent a request twice. It counts once. To get another one, send it again.',
     done_text: 'Your request has gone through.',
     places: {
       portfolios: 'your portfolios',

@@ -23,7 +23,7 @@ export const app = {
   },
   unknown_outcome: {
     text: '我們未能確認此操作是否已完成。請先查看{{place}}，然後再決定是否重試。',
-    sent_twice: '你提交了兩次，我們只當作一次處理。',
+    sent_twice: '你的要求提交了兩次，我們只當作一次處理。如需再做一次，請重新提交。',
     done_text: '你的要求已成功提交。',
     places: {
       portfolios: '你的投資組合',
