@@ -29,21 +29,22 @@ export const isOtherBank = (bankName: string | null | undefined) =>
 
 /** How many digits a bank's numbers have, by the first letters of its SWIFT code. */
 const DIGITS: Partial<Record<string, readonly number[]>> = {
-  // It keeps the accounts of POSB, too.
-  DBSSSG: [10, 9],
+  // Also under its other name, POSB.
+  DBSSSG: [9, 10],
   UOVBSG: [10],
   SCBLSG: [10],
 };
-const POSB_DIGITS = [9];
 /** At any other bank there. */
 const LEAST_IN_SINGAPORE = 7;
+/** Without the BSB, which has a field of its own. */
+const MOST_IN_AUSTRALIA = 10;
 const LOCAL_NUMBER = /^\d{5,20}$/;
 /** Abroad they hold letters too. */
 const ANY_NUMBER = /^[A-Z\d]{5,34}$/;
 
 /** What is sure of the numbers of this bank. */
-export const digitsAt = ({ bankName, swiftCode }: PlacedAccount) =>
-  bankName === 'POSB' ? POSB_DIGITS : DIGITS[swiftCode?.slice(0, 6).toUpperCase() ?? ''];
+export const digitsAt = ({ swiftCode }: PlacedAccount) =>
+  DIGITS[swiftCode?.slice(0, 6).toUpperCase() ?? ''];
 
 /** How long an IBAN is, where there are any. */
 const IBAN_LENGTHS = `
@@ -87,5 +88,7 @@ export function isAccountNumber(account: PlacedAccount, region: Country): boolea
   const isLikeIban = /^[A-Z]{2}\d\d/.test(number) && lengthOfIbansIn(country);
   const length = isLikeIban && lengthOfIbansIn(number.slice(0, 2));
   if (length) return number.length === length && hasRightCheckDigits(number);
+  // Customers elsewhere have no such field, and write the BSB before the number.
+  if (country === COUNTRIES.AU && country === region) return number.length <= MOST_IN_AUSTRALIA;
   return country !== COUNTRIES.SG || number.length >= LEAST_IN_SINGAPORE;
 }

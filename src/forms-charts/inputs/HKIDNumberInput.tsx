@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
 
 import { HKID_ALPHANUMERIC_REGEX, PARENTHESIS_WITH_INPUT_REGEX } from '@/constants/patterns';
@@ -18,6 +18,7 @@ export function HKIDNumberInput({
   value = '',
   onChange,
   error,
+  onBlur,
   touched = false,
   style,
   ...rest
@@ -25,26 +26,37 @@ export function HKIDNumberInput({
   const { spacing } = useTheme();
   const number = getTrimValue(value);
   const check = getCheckCharacter(value);
+  // A whole number stays in the first box until it is left: the next key may correct its last sign.
+  const [typed, setTyped] = useState('');
+  const isTyped = typed !== '' && joinNumber(typed, '') === value;
+  const shownCheck = isTyped ? '' : check;
   return (
     <View style={[{ flexDirection: 'row', gap: spacing.s2 }, style]}>
       <ZUIFormTextInput
         {...rest}
         label={label}
-        value={number}
+        value={isTyped ? typed : number}
         // Room for a whole number that is pasted, with its blanks and brackets.
         maxLength={'AB 123456 (7)'.length}
         autoCapitalize="characters"
         autoCorrect={false}
         error={error || (touched && !HKID_ALPHANUMERIC_REGEX.test(value))}
         containerStyle={{ flex: 7 }}
-        onChange={(text) => onChange(joinNumber(text, check))}
+        onChange={(text) => {
+          setTyped(text);
+          onChange(joinNumber(text, shownCheck));
+        }}
+        onBlur={(event) => {
+          setTyped('');
+          onBlur?.(event);
+        }}
       />
       <ZUIFormTextInput
         {...rest}
         aria-label={`${label || rest['aria-label']} ( )`}
         label={label && ' '}
         placeholder=" "
-        value={check}
+        value={shownCheck}
         maxLength={1}
         autoCapitalize="characters"
         autoCorrect={false}
@@ -53,6 +65,7 @@ export function HKIDNumberInput({
         containerStyle={{ flex: 1 }}
         // The brackets are ours to add: a typed one would end up inside the number.
         onChange={(text) => onChange(joinNumber(number, text.replace(/[()]/g, '')))}
+        onBlur={onBlur}
       />
     </View>
   );

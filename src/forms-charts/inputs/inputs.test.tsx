@@ -51,6 +51,36 @@ test('an identity number of Hong Kong is one text in two boxes', () => {
   expect(edit('A123456', 1, '(')).toBe('A123456');
   const longest = 'AB 123456 (7)';
   expect(edit('B1(2)', 0, longest.slice(0, boxes()[0].props.maxLength))).toBe('AB123456(7)');
+  // A digit that is to replace another one, and a whole number that was pasted.
+  expect(edit('A123457(3)', 0, 'A1234576')).toBe('A1234576(3)');
+  expect(edit('B1(2)', 0, 'A1234563')).toBe('A123456(3)');
+});
+
+test.each([
+  ['A1234563', ['A123456', '3']],
+  ['ab9876543', ['ab987654', '3']],
+  ['G123456A', ['G123456', 'A']],
+  ['A123456(3)', ['A123456', '3']],
+  ['A 123456 3', ['A123456', '3']],
+  // "<" takes back the last sign.
+  ['A1234562<3', ['A123456', '3']],
+  ['A11234563', ['A11234563', '']],
+  ['AB987654', ['AB987654', '']],
+])('"%s", typed key by key into the first box, fills both as %j', (keys, filled) => {
+  function Form() {
+    const [value, setValue] = useState('');
+    return <HKIDNumberInput label="HKID" value={value} onChange={setValue} />;
+  }
+  render(<Form />);
+  const box = () => screen.getByLabelText('HKID');
+  for (const key of keys) {
+    const { value } = box().props;
+    fireEvent.changeText(box(), key === '<' ? value.slice(0, -1) : value + key);
+  }
+  fireEvent(box(), 'blur');
+  expect([box(), screen.getByLabelText('HKID ( )')].map(({ props }) => props.value)).toEqual(
+    filled,
+  );
 });
 
 test('a menu in groups takes presses on its options only', () => {

@@ -100,7 +100,10 @@ test.each<[Region, string, boolean]>([
   ['sg', 'M5012345J', true],
   ['sg', 'M1234567X', false],
   ['sg', 'S1234657D', false],
+  ['sg', 's 1234567 d', true],
+  ['sg', 'S 1234657 D', false],
   ['hk', 'AB987654(3)', true],
+  ['hk', 'AB 987654 (3)', true],
   ['hk', 'AB987645(3)', false],
 ])('in the app for %s, the card number %s is taken: %s', async (region, identityNumber, isTaken) =>
   expect(await tell(region, { identityNumber })).toMatchObject({ isTaken }),

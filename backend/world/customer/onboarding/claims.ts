@@ -1,6 +1,6 @@
 import { API_STATUS } from '@/constants/apiStatus';
 import { COUNTRIES, type Country } from '@/constants/countries';
-import { isMedicareNumber, withCheckSign } from '@/constants/identityNumbers';
+import { isMedicareNumber, signsOf, withCheckSign } from '@/constants/identityNumbers';
 import { AU_ID_TYPE, DetailsOption, RESIDENTIAL_STATUS } from '@/constants/onboarding';
 import { HKID_REGEX } from '@/constants/patterns';
 import { getPostalCodeFault } from '@/constants/postalCodes';
@@ -152,7 +152,7 @@ const CARD_NUMBERS: Partial<Record<Country, RegExp>> = {
 };
 
 function isCardNumber({ region }: Customer, number: string): boolean {
-  const typed = number.trim().toUpperCase();
+  const typed = signsOf(number);
   return (CARD_NUMBERS[region]?.test(typed) ?? true) && typed === withCheckSign(typed);
 }
 

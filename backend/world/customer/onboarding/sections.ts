@@ -1,7 +1,7 @@
 import { isDeepStrictEqual } from 'node:util';
 
 import { API_STATUS } from '@/constants/apiStatus';
-import { isTaxNumber } from '@/constants/identityNumbers';
+import { isTaxNumber, signsOf } from '@/constants/identityNumbers';
 import { SOURCE_OF_WEALTH_TYPE } from '@/constants/onboarding';
 import type { StepKey } from '@/constants/stepKeys';
 import { isAboutUs, isUsEntry } from '@/constants/usPerson';
@@ -181,9 +181,7 @@ function residenciesAt(
   if (step === 'contractSigned')
     return known.some(isAboutUs) ? known : [...sent.filter(isUsEntry), ...known];
   if (step === 'taxResidency' || known.length === 0) return sent;
-  const renumbered = sent.filter(
-    ({ tin }) => tin && tin.toUpperCase() === identityNumber.toUpperCase(),
-  );
+  const renumbered = sent.filter(({ tin }) => tin && signsOf(tin) === signsOf(identityNumber));
   return known.map(
     (entry) =>
       renumbered.find((one) => one.taxResidenceCountry === entry.taxResidenceCountry) ?? entry,

@@ -7,10 +7,13 @@ import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { getInstructionsFromBank } from '@/funding/recurring/store/standingInstructionsSelectors';
 import { copyText } from '@/platform/clipboard';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { getPortfolio } from '@/store/portfolio/selectors';
+import type { BankAccount } from '@/store/user/records';
 import { getUserBankDetails, selectWithdrawalDefaultBank } from '@/store/user/selectors';
-import { openScreen } from '@/testing/openScreen';
+import { openInstead, openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
+import { logIn } from '@backend/testing';
 
 import { bankCardTestIDs } from './new-list/testIds';
 
@@ -92,7 +95,7 @@ describe('adding an account', () => {
     await openScreen('siti', ActRoutes.ADD_BANK);
     await fillIn('DBS Bank', '12345');
     fireEvent(screen.getByLabelText('Account number'), 'blur');
-    await screen.findByText('Account numbers at DBS Bank have 10 digits');
+    await screen.findByText('Account numbers at DBS Bank have 9–10 digits');
     expect(screen.queryByText('Is everything right?')).toBeNull();
   });
 
@@ -101,6 +104,35 @@ describe('adding an account', () => {
     await fillIn('Hang Seng Bank 恒生銀行', '239-123456-882');
     screen.getByText('Is everything right?');
     screen.getByText('Hang Seng Bank');
+  });
+
+  test('a small bank in Australia does without a SWIFT code, also when money goes there', async () => {
+    const { backend, store } = await openScreen('olivia', ActRoutes.ADD_BANK);
+    const withdrawn = watchBodies(backend, 'WITHDRAW_FUND', 'POST');
+    await press(/^Bank/);
+    await press('Other', 'radio');
+    type('Name of your bank', 'Harbour Mutual');
+    type('BSB', '813-049');
+    type('Account number', '1020 3050');
+    await press(/^continue$/i);
+    await press(/^confirm$/i);
+    await typeCode();
+    act(() => navigation.navigate(ActRoutes.BANK_DETAILS, {}));
+    await press('Edit Harbour Mutual');
+    type('Account number', '1020 3051');
+    await press(/^save$/i);
+    await typeCode();
+    act(() => navigation.navigate(ActRoutes.FUND_WITHDRAWAL, { reason: 'FEES' }));
+    await press(/^Withdraw to/);
+    await press('Harbour Mutual, 10203051', 'radio');
+    type('Amount', '50');
+    await press('Withdraw');
+    await press('Confirm');
+    await typeCode();
+    const added = getUserBankDetails(store.getState())?.at(-1);
+    expect(added).toMatchObject({ bankAccountName: 'Harbour Mutual', accountNumber: '10203051' });
+    expect(withdrawn).toMatchObject([{ bankId: added?.id, amount: '50' }]);
+    await waitFor(() => expect(route()?.name).toBe(ActRoutes.FUND_WITHDRAWAL_SUCCESS));
   });
 
   test('after a lost answer the form stays, and knows the account', async () => {
@@ -207,6 +239,23 @@ describe('the list', () => {
     await waitFor(() =>
       expect(getInstructionsFromBank(store.getState(), '0271234567')).toEqual([]),
     );
+  });
+
+  test('whoever deletes the account that a term is to be paid to reads what becomes of the money', async () => {
+    const { backend, store } = await openScreen('mei', Routes.CONTACT);
+    const app = await logIn(backend, 'mei');
+    const { body } = await app('BANK_DETAIL');
+    const bankId = body.find(({ bankName }: BankAccount) => bankName === 'OCBC Bank').id;
+    const maturityOptionInfo = { maturityOption: 'WITHDRAW', bankId };
+    const path = { portfolioId: '100109' };
+    await app('PORTFOLIO_URL', { maturityOptionInfo }, { path, method: 'PATCH' });
+    await openInstead(ActRoutes.BANK_DETAILS, {});
+    await swipeAway('OCBC Bank');
+    screen.getByText(/^At maturity, the money of Fixed for a year will stay there unless/);
+    await press(/^delete$/i);
+    const instruction = () =>
+      getPortfolio(store.getState(), 100_109)?.guaranteedPortfolioDetails?.maturityOptionInfo;
+    await waitFor(() => expect(instruction()?.maturityOption).toBe('PAYOUT_TO_WALLET'));
   });
 
   test('a refused deletion keeps the account', async () => {

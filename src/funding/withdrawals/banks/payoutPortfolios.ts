@@ -28,11 +28,11 @@ export const getPayoutPortfolioNames = (portfolios: readonly Portfolio[], bank: 
     )
     .map(({ name }) => name);
 
-/** Where dividends go stands in the details, which the list of portfolios comes without. */
+/** Where terms are paid out to stands in the list of portfolios, where dividends go only in the details. */
 export const loadPayoutPortfolios =
   (bank: Bank, done: () => void, failed: () => void): AppThunk =>
   (dispatch, getState) => {
-    if (!bank.payoutDefault || !selectIsWealthOnboardingCompleted(getState())) return done();
+    if (!selectIsWealthOnboardingCompleted(getState())) return done();
     const fetchAll: AppThunk = (run) => {
       const fetchDetails = () =>
         getPortfolios(getState())

@@ -4,10 +4,11 @@ import { useSubmit } from '@/app/product/useSubmit';
 import { catchUp } from '@/app/request/catchUp';
 import { follow } from '@/app/request/follow';
 import { useEgiroEnabled } from '@/funding/recurring/egiro/useEgiroEnabled';
-import { useDescribeTransfers } from '@/funding/recurring/instructions/useDescribeTransfers';
 import { fetchEgiroMandateBanks } from '@/funding/recurring/store/egiroThunks';
 import { getInstructionsFromBank } from '@/funding/recurring/store/standingInstructionsSelectors';
 import { useTranslations } from '@/localisation/context';
+import { useDescribeTerms } from '@/shared/funding/useDescribeTerms';
+import { useDescribeTransfers } from '@/shared/funding/useDescribeTransfers';
 import { updateBankDetail } from '@/store/account/bankThunks';
 import { getStandingInstructionDetails } from '@/store/account/standingInstructions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -47,6 +48,7 @@ export function useDeleteBank(onDeleted?: () => void) {
   );
   const hasTransfers = areTransfersUnsure || transfers.length > 0;
   const describeTransfers = useDescribeTransfers();
+  const termsText = useDescribeTerms('bankId', bankDetail?.id);
   const isLast = useAppSelector(getUserBankDetails)?.every(
     ({ id, fundSource }) => id === bankDetail?.id || fundSource !== bankDetail?.fundSource,
   );
@@ -76,7 +78,7 @@ export function useDeleteBank(onDeleted?: () => void) {
           setQuestion({
             isVisible: true,
             bankDetail: bank,
-            isUnsure: arePayoutsUnknown,
+            isUnsure: arePayoutsUnknown && bank.payoutDefault,
             areTransfersUnsure: areTransfersUnknown,
           }),
       },
@@ -92,8 +94,8 @@ export function useDeleteBank(onDeleted?: () => void) {
         onDone: () => {
           const { delete_bank_detail_success_text } = strings.brand_refresh.bank_details_screen;
           showToast(delete_bank_detail_success_text, { type: 'success' });
-          // Those dividends are reinvested from now on.
-          if (isPayoutBank) dispatch(reloadPlace('portfolios'));
+          // Those dividends are reinvested from now on, and those terms wait for another instruction.
+          if (isPayoutBank || termsText) dispatch(reloadPlace('portfolios'));
           if (hasTransfers) dispatch(catchUp(getStandingInstructionDetails()));
           if (isEgiroEnabled) dispatch(fetchEgiroMandateBanks());
           onDeleted?.();
@@ -108,14 +110,15 @@ export function useDeleteBank(onDeleted?: () => void) {
     isBusy: loading.isSubmitting || isSubmitting,
     bankDetail,
     portfolioNames,
-    /** What goes with the account: the last way out for money, and the recurring transfers from it. */
+    /** What goes with the account: the last way out for money, payouts of terms, and the recurring transfers from it. */
     endingText:
       [
         isLast && strings.bank_accounts.last_text,
+        termsText,
         hasTransfers && describeTransfers(strings.bank_accounts.ending_text, transfers),
       ]
         .filter(Boolean)
-        .join(' ') || undefined,
+        .join('\n') || undefined,
     /** One of the two questions is open. */
     isAsking: isVisible && !isPayoutBank,
     isAskingForPayouts: isVisible && isPayoutBank,

@@ -151,6 +151,8 @@ export const fundingWithdrawals = {
       rate_text: 'Today’s rate is {{from}} = {{to}}. It can change until we convert.',
     },
     failing_transfers_text: 'Auto-investments from this portfolio will fail until you add money.',
+    lasting_transfers_text:
+      'Auto-investments into this portfolio will go on until you pause or delete them.',
     lower_tier_text:
       'Your tier becomes {{tier}}. Managed portfolios then cost {{fee}}% a year instead of {{now}}%.',
     submit_cta: 'Withdraw',
@@ -304,6 +306,7 @@ export const fundingWithdrawals = {
         select_srs_num_text: 'SRS account number',
         srs_num_placeholder: 'Numbers only',
         enter_details_placeholder_text: 'Enter',
+        swift_code_placeholder_text: 'Enter',
         declaration_text: 'This account is in my own name.',
         new_declaration_text: 'This account is in my own name.',
         contact_us_text: 'Something wrong? <link>Contact us</link>',
@@ -361,6 +364,7 @@ export const fundingWithdrawals = {
       amount_placeholder: '0.00',
       submit_cta: 'Withdraw',
       transfer_cta: 'Transfer',
+      failing_buys_text: 'Recurring buys will fail until you add money.',
       minimum_100_usd_text: 'Enter at least US$100',
       min_withdraw_text: 'Enter at least 1',
       other_withdraw_reason_text: 'Tell us your reason',

@@ -89,6 +89,8 @@ test('the median only stands in for assets that are not on record', () => {
 
 test.each([
   [getHongKongValidations, { employer: '海港銀行' }, false],
+  [getHongKongValidations, { employer: 'Café de Coral' }, true],
+  [getHongKongValidations, { employer: 'L’Oréal', occupation: 'Maître d’hôtel' }, true],
   [getHongKongValidations, { employer: '海港銀行', employmentStatus: 'Student' }, true],
   [getExtensionValidations, { sourceOfWealth: ['Other'], otherSourceOfWealth: 'Flat 2' }, false],
   [getExtensionValidations, { sourceOfWealth: ['Other'], otherSourceOfWealth: 'A flat' }, true],

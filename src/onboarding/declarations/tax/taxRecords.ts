@@ -1,5 +1,5 @@
 import { COUNTRIES } from '@/constants/countries';
-import { withoutSeparators } from '@/constants/identityNumbers';
+import { signsOf, withoutSeparators } from '@/constants/identityNumbers';
 import { RESIDENTIAL_STATUS } from '@/constants/onboarding';
 import { isUsEntry, US_ENTRY } from '@/constants/usPerson';
 import { additionalResidencyPayload } from '@/onboarding/flow/store/taxResidency';
@@ -88,12 +88,13 @@ export function getPayloadValues(values: TaxValues, setting: TaxSetting): TaxEnt
 export function withTaxNumber(details: UserDetails, stored: UserDetails = {}): UserDetails {
   const { identityNumber: former, residentialStatus: before, taxInformation } = stored;
   const { identityNumber: number, residentialStatus: status = before } = details;
-  const isFormer = ({ tin }: TaxEntry) => tin?.toUpperCase() === former?.toUpperCase();
-  if (!former || !number || number === former || !taxInformation?.some(isFormer)) return details;
+  if (!former || !number || signsOf(number) === signsOf(former)) return details;
+  const isFormer = ({ tin }: TaxEntry) => signsOf(tin ?? '') === signsOf(former);
+  if (!taxInformation?.some(isFormer)) return details;
   // A foreigner's number may be that of a passport. The step asks again.
   const isOtherKind = status !== before && (isForeigner(status) || isForeigner(before));
   const corrected = taxInformation.map((entry) =>
-    isFormer(entry) ? { ...entry, tin: number.toUpperCase() } : entry,
+    isFormer(entry) ? { ...entry, tin: signsOf(number) } : entry,
   );
   return { ...details, taxInformation: isOtherKind ? null : corrected };
 }

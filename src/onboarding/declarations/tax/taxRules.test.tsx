@@ -112,12 +112,16 @@ test('a stored Australian number comes back as the file number, and is sent once
 
 const abroad: TaxEntry = { ...stored, taxResidenceCountry: 'Japan', tin: '123456789012' };
 test.each<[string, UserDetails, unknown]>([
-  ['follows', { identityNumber: 's8412346c' }, [US_ENTRY, { ...stored, tin: 'S8412346C' }, abroad]],
+  [
+    'follows',
+    { identityNumber: 's 8412346 c' },
+    [US_ENTRY, { ...stored, tin: 'S8412346C' }, abroad],
+  ],
   ['is asked for again', { identityNumber: 'K1234567P', residentialStatus: 'fro' }, null],
   ['stays', { identityNumber: 'S8412345E', residentialStatus: 'pr' }, undefined],
 ])('the tax number %s when the identity number becomes %j', (_, told, taxInformation) => {
   const details: UserDetails = {
-    identityNumber: 'S8412345E',
+    identityNumber: 'S 8412345 E',
     residentialStatus: 'citizen',
     taxInformation: [US_ENTRY, stored, abroad],
   };

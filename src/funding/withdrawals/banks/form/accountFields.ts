@@ -65,7 +65,7 @@ export function getAccountFields(
       forceHide: isSrsFlow,
       visible: hasSwiftCode ? [] : [otherBank],
       label: texts.swift_code_label_text,
-      placeholder,
+      placeholder: texts.swift_code_placeholder_text,
       autoCapitalize: 'characters',
       autoCorrect: false,
       testID: ids.SWIFT_CODE_INPUT,

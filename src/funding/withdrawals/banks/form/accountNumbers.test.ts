@@ -37,19 +37,23 @@ const standardChartered = { bankName: 'Standard Chartered Bank', swiftCode: 'SCB
 const ocbc = { bankName: 'OCBC Bank', swiftCode: 'OCBCSGSG' };
 const hsbc = { bankName: 'HSBC', swiftCode: 'HSBCHKHHHKH' };
 const cba = { bankName: 'Commonwealth Bank', swiftCode: 'CTBAAU2S', bsbCode: '062000' };
+/** Small banks have no SWIFT code. */
+const mutual = { bankName: 'Other', bankAccountName: 'Harbour Mutual', bsbCode: '813049' };
 const abroad = { bankName: 'Other', bankAccountName: 'A Bank', swiftCode: 'DEUTDEFF' };
 
 test.each<[Region, Account, right: readonly string[], wrong: readonly string[]]>([
   ['sg', dbs, ['005-231289-1', '084102395'], ['12345', '00523128911', 'O052312891']],
-  ['sg', posb, ['084-10239-5'], ['0841023951', '08410239']],
+  ['sg', posb, ['084-10239-5', '0841023951'], ['08410239']],
   ['sg', uob, ['910-203-101-2'], ['910203101']],
   ['sg', standardChartered, ['18-0-364585-2'], ['180364585']],
   ['sg', ocbc, ['1089550', '550-1089550', '501-234567-001'], ['108955']],
   // Whoever doesn't find the bank in the list types it.
   ['sg', { ...abroad, swiftCode: 'dbss sg sg xxx' }, ['0052312891'], ['12345']],
   ['hk', hsbc, ['123-456789-001', '004 123 456789 001'], ['1234', 'GB82WEST12345698765432']],
-  ['au', cba, ['1020 3050', '123456'], ['1234']],
+  ['au', cba, ['1020 3050', '123456'], ['1234', '062-000 1020 3050']],
   ['au', { ...cba, bsbCode: '06200' }, [], ['10203050']],
+  ['au', mutual, ['1020 3050'], ['813049 1020 3050']],
+  ['au', { ...mutual, bsbCode: '' }, [], ['1020 3050']],
   ['au', abroad, ['DE89 3704 0044 0532 0130 00'], []],
   [
     'hk',

@@ -29,6 +29,9 @@ test.each<[string, Country, Partial<BankFormValues>, string[]]>([
   ],
   ['a BSB in Australia', 'au', { ...listed, bsbCode: '062000' }, []],
   ['half a BSB', 'au', { ...listed, bsbCode: '062' }, ['bsbCode']],
+  ['a small bank in Australia', 'au', { ...other, bsbCode: '813049' }, []],
+  ['neither code', 'au', other, ['bsbCode']],
+  ['half a SWIFT code', 'au', { ...other, bsbCode: '813049', swiftCode: 'HARB' }, ['swiftCode']],
   ['no BSB abroad', 'au', { ...other, swiftCode: 'HARB GB 2L' }, []],
   ['half a BSB abroad', 'au', { ...other, swiftCode: 'HARBGB2L', bsbCode: '062' }, ['bsbCode']],
   [

@@ -41,7 +41,7 @@ export function getValidationSchema(
         const { accountNumber, bankName } = place(saved);
         const isSaved = account.accountNumber === accountNumber && account.bankName === bankName;
         if (!value || isSaved || isAccountNumber(account, country)) return true;
-        const digits = digitsAt(account)?.[0];
+        const digits = digitsAt(account)?.join('–');
         const message = digits
           ? interpolate(bank_form.account_digits_text, {
               bank: getBankTitle(parent as BankFormValues),
@@ -68,13 +68,15 @@ export function getValidationSchema(
     bankAccountName: string().when('bankName', ([bank], rule) =>
       isOtherBank(String(bank)) ? needed : rule,
     ),
-    swiftCode: string().when('bankName', ([bank], rule) =>
-      country === COUNTRIES.SG || isOtherBank(String(bank))
-        ? needed.test('swift', withdraw_funds.invalidSwift, (code) =>
-            SWIFT_CODE.test(withoutSeparators(code)),
-          )
-        : rule,
-    ),
+    swiftCode: string().when('bankName', ([bank], rule) => {
+      if (country !== COUNTRIES.SG && !isOtherBank(String(bank))) return rule;
+      // Small banks in Australia have none: the BSB says which one it is.
+      return (country === COUNTRIES.AU ? rule : needed).test(
+        'swift',
+        withdraw_funds.invalidSwift,
+        (code = '') => code === '' || SWIFT_CODE.test(withoutSeparators(code)),
+      );
+    }),
     bsbCode: string().when('swiftCode', ([code]: string[], rule) => {
       if (country !== COUNTRIES.AU) return rule;
       // Banks abroad have none, but one that was typed is sent along.

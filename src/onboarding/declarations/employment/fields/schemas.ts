@@ -3,7 +3,7 @@ import { mixed, object, type Schema, string, array } from 'yup';
 import { SOURCE_OF_WEALTH_TYPE } from '@/constants/onboarding';
 import { ALPHABETS_SPACE_REGEX } from '@/constants/patterns';
 import {
-  englishTextValidation,
+  latinTextValidation,
   mergeSchemas,
   requiredValidation,
   trimValidation,
@@ -54,7 +54,7 @@ export function getSingaporeValidations(errors: Errors) {
 
 export function getHongKongValidations(errors: Errors) {
   const { chosen, sources, ofJob, ofOtherSource } = getRules(errors);
-  const inEnglish = ofJob(englishTextValidation(errors.personal_detail.require_english_text));
+  const inEnglish = ofJob(latinTextValidation(errors.personal_detail.require_english_text));
   return getUnifiedValidations(errors).shape({
     occupation: inEnglish,
     employer: inEnglish,
