@@ -74,3 +74,30 @@ void test('a link that opens the app is followed after the login', async () => {
   await page.getByText('Gold pricing').waitFor();
   await close();
 });
+
+void test('logging out ends it in all tabs, and "Not you?" in its own only', async () => {
+  const { page, close } = await app.open();
+  await logIn(page, 'mei');
+  await atHome(page, 'Mei');
+  const [second, third] = [await page.context().newPage(), await page.context().newPage()];
+  for (const tab of [second, third]) {
+    await tab.goto(app.url);
+    await tab.getByLabel('Password', { exact: true }).waitFor();
+  }
+  await second.getByLabel('Password', { exact: true }).fill(PASSWORD);
+  await button(second, /^log in$/i).click();
+  await atHome(second, 'Mei');
+
+  await button(third, /^not you/i).click();
+  await third.getByLabel('Email address').waitFor();
+  await atHome(second, 'Mei');
+  await page.getByRole('tab', { name: 'Menu' }).click();
+  await button(page, 'Log out').click();
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /^log out$/i })
+    .click();
+  await second.getByLabel('Email address').waitFor();
+  assert.doesNotMatch(await second.evaluate(() => JSON.stringify(sessionStorage)), /mei@demo/);
+  await close();
+});

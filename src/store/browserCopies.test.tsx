@@ -1,5 +1,6 @@
 import { persistReducer, persistStore } from 'redux-persist';
 
+import { secrets } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 
@@ -20,6 +21,7 @@ jest.mock('@/platform/tabStorage', () => ({
 
 const greeting = { userId: '1', email: 'mei@demo.example', firstName: 'Mei', isLoggedIn: true };
 const mei = { ...greeting, residentialData: { street: 'Orchard Road' } };
+const wei = { userId: '2', email: 'wei@demo.example', isLoggedIn: true };
 const outlivingTheTab = () =>
   storage
     .getAllKeys()
@@ -61,12 +63,19 @@ test('what an earlier version left in the clear goes with the next start', async
   expect(outlivingTheTab()).not.toMatch(/Orchard|S1234567D|Retirement/);
 });
 
-test('a reload doesn’t bring back somebody who has logged out in another tab', async () => {
+test.each([
+  ['nobody', logout(), undefined],
+  ['somebody else', updateUserDetails(wei), wei.email],
+])('a reload doesn’t bring back who has left for %s in another tab', async (_, action, email) => {
   const tab = new Map();
   await load(tab, updateUserDetails(mei));
-  await load(new Map(), logout());
-  expect((await load(tab)).user.profile.email).toBeUndefined();
+  await load(new Map(), logout(), action);
+  // Each tab has its own.
+  secrets.set('accessToken', 'of this tab');
+  const { profile } = (await load(tab)).user;
+  expect([profile.email, profile.accessToken]).toEqual([email, '']);
   expect([...tab.values()].join()).not.toContain('Orchard');
+  expect(secrets.get('accessToken')).toBe('');
 });
 
 test('clearing the stored state takes both copies', async () => {

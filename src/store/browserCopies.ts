@@ -1,3 +1,4 @@
+import { secrets } from '@/platform/secrets';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { TAB_STATE_KEY } from '@/services/storage/personalKeys';
 
@@ -63,8 +64,10 @@ export const browserCopies = {
     if (!lasting) return undefined;
     const tab = keyValueStorage.getJSON<Copy>(TAB_STATE_KEY);
     // In another tab the customer may have logged out since, and somebody else in.
-    const isOwn = tab && isSameCustomer(tab, lasting);
-    return JSON.stringify(isOwn ? { ...tab, ...only(lasting, LASTING_SLICES) } : lasting);
+    if (tab && isSameCustomer(tab, lasting))
+      return JSON.stringify({ ...tab, ...only(lasting, LASTING_SLICES) });
+    secrets.set('accessToken', '');
+    return JSON.stringify(lasting);
   },
   delete(key: string) {
     keyValueStorage.delete(TAB_STATE_KEY);

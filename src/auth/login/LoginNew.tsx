@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { CountrySwitchContainer } from '@/auth/welcome/region/CountrySwitchContainer';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
@@ -72,6 +73,7 @@ export function LoginNew({ disableBackHandling }: LoginNewProps) {
         resetBackPresses();
         register();
       }}
+      foot={<CountrySwitchContainer variant="light" />}
     >
       <View role="form" style={styles.form}>
         <ZelTextInput

@@ -9,6 +9,7 @@ import { Zendesk } from '@/services/supportChat';
 import { ZelTopBar } from '@/ui/bars/ZelTopBar';
 import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { TextView } from '@/ui/text/TextView';
+import { deviceUtils } from '@/ui/theme/device';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
 
@@ -20,6 +21,8 @@ interface LoginPageProps {
   /** Called besides opening the chat. */
   onHelp: () => void;
   onCreateAccount: () => void;
+  /** A bar at the end of the page, from edge to edge. */
+  foot?: ReactNode;
   children: ReactNode;
 }
 
@@ -29,12 +32,15 @@ export function LoginPage({
   description,
   onHelp,
   onCreateAccount,
+  foot,
   children,
 }: LoginPageProps) {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const { login_screen: texts } = useTranslations();
   const styles = useStyles();
+  // On iOS the bar has room of its own.
+  const room = foot ? (deviceUtils.isAndroid ? bottom : 0) : bottom + 24;
   const openChat = () => {
     onHelp();
     Zendesk.startChat();
@@ -53,9 +59,7 @@ export function LoginPage({
           </ZUITextButton>
         }
       />
-      <KeyboardHandledScrollView
-        contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
-      >
+      <KeyboardHandledScrollView contentContainerStyle={[styles.content, { paddingBottom: room }]}>
         <TextView variant="Headline-Regular-Lg" role="heading">
           {title}
         </TextView>
@@ -72,6 +76,7 @@ export function LoginPage({
           </ZUITextButton>
         </View>
         <LazyDevMenuButtons />
+        {foot && <View style={styles.foot}>{foot}</View>}
       </KeyboardHandledScrollView>
     </View>
   );
@@ -90,4 +95,5 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
     marginTop: 'auto',
     paddingTop: spacing.s8,
   },
+  foot: { marginTop: spacing.s6, marginHorizontal: -spacing.s4 },
 }));

@@ -8,7 +8,7 @@ import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
 import { DEV_ROUTES } from '@/constants/routes';
 import { executeRecaptchaAction, RecaptchaDefaultActions } from '@/platform/recaptcha';
 import { getStore } from '@/store/access';
-import { logoutUser } from '@/store/account/logout';
+import { forgetCustomer } from '@/store/account/logout';
 import { getIsUserAuthenticated } from '@/store/ui/selectors';
 import { fetchAccountConfig, fetchUserInfoData } from '@/store/user/accountThunks';
 import { getAccessToken, selectUserEmailToken, getProfile } from '@/store/user/selectors';
@@ -122,7 +122,7 @@ export function createAccount(
     if (!getAccessToken(store.getState())) return signUp(token);
     if (getIsUserAuthenticated(store.getState())) reopenAfterLogout();
     return dispatch(
-      logoutUser(
+      forgetCustomer(
         () => signUp(token),
         () => onFailure(),
       ),

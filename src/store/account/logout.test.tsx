@@ -5,6 +5,7 @@ import { inProcess } from '@/app/request/inProcess';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { fileSystem } from '@/platform/fileSystem';
 import { attribution, engagement, primaryAnalytics, surveys } from '@/platform/marketing';
+import { otherTabs } from '@/platform/otherTabs';
 import { secrets } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
 import { setAnalyticsUserId, setMoengageUserProps } from '@/services/analytics/identity';
@@ -24,9 +25,12 @@ import { loginUATUser } from '@/store/user/testLogin';
 import { createBackend } from '@backend/index';
 
 import { fetchBankDetail } from './bankThunks';
-import { logoutUser } from './logout';
+import { forgetCustomer, logoutUser } from './logout';
 
 jest.mock('@/platform/push', () => ({ push: { hasPermission: async () => true } }));
+jest.mock('@/platform/otherTabs', () => ({ otherTabs: { tell: jest.fn(), listen: jest.fn() } }));
+const tabs = jest.mocked(otherTabs as NonNullable<typeof otherTabs>);
+const [[hearTab] = []] = tabs.listen.mock.calls;
 
 /** Under which the phone remembers something of a customer's. */
 const KEYS_OF_CUSTOMERS = [
@@ -52,6 +56,8 @@ let documents: string[] = [];
 beforeEach(() => {
   jest.spyOn(fileSystem, 'clear').mockImplementation(() => void (documents = []));
 });
+
+const OF_MEI = /mei@demo|S8812345Z|Rainy day|planted/;
 
 /** The backend answers in process: a few turns are enough for a chain of requests. */
 const settled = () => new Promise((resolve) => setTimeout(resolve, 100));
@@ -138,6 +144,36 @@ test('logging out leaves nothing of the customer on the phone', async () => {
   });
 });
 
+test('whoever logs out in another tab is logged out here, once and without another request', async () => {
+  const phone = await phoneOfMei();
+  await useApp(phone);
+  const { backend, store } = phone;
+  hearTab?.(backend.customer('wei').id);
+  expect(getProfile(store.getState()).email).toBe(backend.customer('mei').email);
+
+  backend.requests();
+  tabs.tell.mockClear();
+  hearTab?.(backend.customer('mei').id);
+  await settled();
+  expect(getProfile(store.getState())).toEqual({ isLoggedOut: true });
+  expect(JSON.stringify([store.getState(), documents])).not.toMatch(OF_MEI);
+  expect(secrets.get('accessToken')).toBe('');
+  expect(backend.requests()).toEqual([]);
+  expect(tabs.tell).not.toHaveBeenCalled();
+  // By now somebody else may have enrolled this browser in the other tab.
+  expect(await BiometricsService.biometricKeysExist()).toEqual({ keysExist: true });
+});
+
+test.each([
+  ['"Log out" tells the other tabs', logoutUser, [['mei']]],
+  ['who makes room for somebody else tells nobody', forgetCustomer, []],
+])('%s', async (_, leave, told) => {
+  const { store } = await phoneOfMei();
+  tabs.tell.mockClear();
+  await store.dispatch(leave());
+  expect(tabs.tell.mock.calls).toEqual(told);
+});
+
 /** Asks for Mei's details, which the backend gives. They reach the phone only with the call of what this answers. */
 async function holdAnswer({ backend, store }: Phone) {
   let deliver = () => {};
@@ -157,8 +193,6 @@ async function holdAnswer({ backend, store }: Phone) {
     await settled();
   };
 }
-
-const OF_MEI = /mei@demo|S8812345Z|Rainy day|planted/;
 
 test('an answer that arrives after the logout is not kept', async () => {
   const phone = await phoneOfMei();

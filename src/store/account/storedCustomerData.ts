@@ -3,6 +3,7 @@ import { BiometricsService } from '@/services/biometrics/BiometricsService';
 import { captureException } from '@/services/crashReporting';
 import { deleteOpenedFiles } from '@/services/fileSystem';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
+import { PERSONAL_KEYS } from '@/services/storage/personalKeys';
 
 /** What the key-value store holds of the phone. Everything else in it goes with the customer. */
 const KEYS_OF_THE_PHONE: readonly string[] = [
@@ -82,11 +83,15 @@ export async function attempt(step: () => unknown) {
   }
 }
 
+const run = async (...steps: (() => unknown)[]) =>
+  (await Promise.all(steps.map(attempt))).every(Boolean);
+
 /**
  * Whatever a customer who leaves has on the phone beside the stored state. The small values and the files are gone at
  * once. Answers whether everything is.
  */
-export async function deleteStoredCustomerData() {
-  const steps = [deleteValues, deleteOpenedFiles, deleteDeviceKey];
-  return (await Promise.all(steps.map(attempt))).every(Boolean);
-}
+export const deleteStoredCustomerData = () => run(deleteValues, deleteOpenedFiles, deleteDeviceKey);
+
+/** The part of it that a browser's other tabs don't see: in those, somebody else may be logged in by now. */
+export const deleteTabData = () =>
+  run(() => PERSONAL_KEYS.forEach(keyValueStorage.delete), deleteOpenedFiles);

@@ -6,7 +6,7 @@ import { enterApp, storeSession } from '@/auth/store/session';
 import { isStatus } from '@/constants/apiStatus';
 import { LOGIN_METHOD, SIGNUP_METHOD } from '@/constants/auth';
 import { ApiUrls } from '@/constants/endpoints';
-import { logoutUser } from '@/store/account/logout';
+import { forgetCustomer } from '@/store/account/logout';
 import type { AppThunk } from '@/store/types';
 
 import { getAccessToken } from './selectors';
@@ -49,7 +49,7 @@ export const loginUATUser =
   (email: string, onSuccess?: () => void, onFailure?: () => void): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     // Also somebody whose session has expired. Done later, it would take the new customer's data with it.
-    if (getAccessToken(getState())) await dispatch(logoutUser());
+    if (getAccessToken(getState())) await dispatch(forgetCustomer());
     const enter = (answer: LoginResponse) => {
       dispatch(storeSession(answer, { loginMethod: LOGIN_METHOD.PASSWORD }));
       dispatch(enterApp());

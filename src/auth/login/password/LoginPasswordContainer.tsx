@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 
@@ -19,7 +20,7 @@ import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { logAnalytics, logAnalyticsScreenView } from '@/services/analytics/logEvent';
 import { endTransaction, logCrashlytics } from '@/services/tracing';
-import { logoutUser } from '@/store/account/logout';
+import { forgetCustomer } from '@/store/account/logout';
 import { resetAppWithUser } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getProfile } from '@/store/user/selectors';
@@ -48,6 +49,7 @@ export function LoginPasswordContainer({ sessionExpired = false }: LoginPassword
   const navigation = useAppNavigation();
   const { login_password_screen: texts, login_screen: login, general } = useTranslations();
   const { email, firstName } = useAppSelector(getProfile);
+  const isFocused = useIsFocused();
   const styles = useStyles();
   const [password, setPassword] = useState('');
   const [isNoticeShown, setNoticeShown] = useState(sessionExpired);
@@ -71,8 +73,9 @@ export function LoginPasswordContainer({ sessionExpired = false }: LoginPassword
     logAnalytics(events.SCREEN_LOAD_EVENT);
   }, [dispatch]);
   useEffect(() => {
-    if (!email) navigation.navigate(Routes.LOGIN);
-  }, [email, navigation]);
+    // Covered, it leaves alone whoever signs up meanwhile.
+    if (!email && isFocused) navigation.reset({ index: 0, routes: [{ name: Routes.LOGIN }] });
+  }, [email, isFocused, navigation]);
   useTimeout(() => setNoticeShown(false), NOTICE_TIME);
   useEffect(() => {
     if (isPasswordEntry) passwordInput.current?.focus();
@@ -80,7 +83,7 @@ export function LoginPasswordContainer({ sessionExpired = false }: LoginPassword
 
   const redirectToNotYou = () => {
     // First, since it ends the session at the server, which the reset forgets.
-    void dispatch(logoutUser());
+    void dispatch(forgetCustomer());
     dispatch(resetAppWithUser());
     navigation.reset({ index: 0, routes: [{ name: Routes.LOGIN }] });
     logAnalytics(events.NOT_YOU_CLICK);

@@ -15,7 +15,7 @@ import type { NavigateToKYCScreen } from '@/onboarding/flow/step';
 import { setAnalyticsUserId, setMoengageUserProps } from '@/services/analytics/identity';
 import { logEvent } from '@/services/analytics/logEvent';
 import { Blitzllama } from '@/services/surveys';
-import { logoutUser } from '@/store/account/logout';
+import { forgetCustomer } from '@/store/account/logout';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import { selectInlineLoaders } from '@/store/ui/selectors';
@@ -145,7 +145,7 @@ export function useSignUp({ navigateToKYCScreen, events, hasManualCaptcha }: Sig
         finish(attempt);
         failWith(attempt);
       };
-      if (isLoginHeld) void dispatch(logoutUser(() => send(attempt, tokens), giveUp));
+      if (isLoginHeld) void dispatch(forgetCustomer(() => send(attempt, tokens), giveUp));
       else send(attempt, tokens);
     },
     refuse: (attempt) => {
