@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 
 import { useOnReturn } from '@/app/navigation/useOnReturn';
 import { useOnRestored } from '@/app/request/useOnRestored';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getStore } from '@/store/access';
+import { useAppDispatch } from '@/store/hooks';
 import { selectIsMoneyUnderWay } from '@/store/portfolio/selectors';
 import type { PortfolioId } from '@/store/portfolio/slice';
 import { refreshHomeMoney, refreshKnown, refreshMoney } from '@/store/refreshMoney';
@@ -24,7 +25,7 @@ export function useFreshMoney(portfolioId?: PortfolioId | null) {
   useOnOpening(refresh);
   useOnReturn(refresh);
   useOnRestored(refresh);
-  useMoneyLookOut(useAppSelector(selectIsMoneyUnderWay), refresh);
+  useMoneyLookOut(useIsMoneyUnderWay(), refresh);
 }
 
 function useOnOpening(handler: () => void) {
@@ -42,8 +43,21 @@ export function useFreshHome() {
   useOnOpening(() => dispatch(refreshKnown));
   useOnReturn(refresh);
   useOnRestored(refresh);
-  useLookOut(useAppSelector(selectIsMoneyUnderWay), refresh);
+  useLookOut(useIsMoneyUnderWay(), refresh);
 }
+
+function watchStoreAndClock(onChange: () => void) {
+  const timer = setInterval(onChange, LOOKING_TIME);
+  const unsubscribe = getStore().subscribe(onChange);
+  return () => {
+    clearInterval(timer);
+    unsubscribe();
+  };
+}
+
+/** A page may be left open overnight, until the day on which a term ends. */
+export const useIsMoneyUnderWay = () =>
+  useSyncExternalStore(watchStoreAndClock, () => selectIsMoneyUnderWay(getStore().getState()));
 
 /** Refreshes now and then while money is on its way, and asks whether it still is. */
 export function useMoneyLookOut(isUnderWay: boolean, refresh: () => void) {

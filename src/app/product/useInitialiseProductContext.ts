@@ -1,5 +1,7 @@
-import { useEffect } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { use, useEffect } from 'react';
 
+import { useOnReturn } from '@/app/navigation/useOnReturn';
 import { ProductEnum } from '@/constants/products';
 import { logger } from '@/services/debugLogger';
 import { deleteProductContextIfUnnecessary } from '@/store/account/productContext';
@@ -18,6 +20,8 @@ import {
   setTradeInitialise,
   setWealthInitialise,
 } from '@/store/user/slice';
+
+import { addWaitingPage } from './waitingPages';
 
 /** The combined home has no data of its own to wait for. */
 const contexts = {
@@ -48,4 +52,19 @@ export function useInitialiseProductContext(product?: ProductEnum): boolean {
     };
   }, [product, dispatch]);
   return useAppSelector((product && contexts[product]?.isReady) ?? isAlwaysReady);
+}
+
+/**
+ * For a page that has nothing to show before the product's portfolios are there. Where they can't be loaded, the error
+ * page opens over such a page only. What failed while the customer was elsewhere is asked for again on their return.
+ */
+export function useAwaitedProduct(product: Exclude<ProductEnum, 'ONEOVRA'>) {
+  const dispatch = useAppDispatch();
+  const routeKey = use(NavigationRouteContext)?.key;
+  const { initialise } = contexts[product];
+  useEffect(() => {
+    dispatch(initialise(true));
+    return addWaitingPage(product, routeKey);
+  }, [initialise, product, routeKey, dispatch]);
+  useOnReturn(() => dispatch(initialise(true)));
 }

@@ -188,3 +188,68 @@ test('a failure that the account doesn’t explain leaves help and the way out w
   await pass(300);
   expectPage('Help', 'Log out');
 });
+
+const openRoute = () => navigationRef.getCurrentRoute()?.name;
+
+/** Opens the tab while its portfolios are still on their way, which fails when the returned function is called. */
+async function waitForPortfolios(id: Id, tab: string) {
+  let fail = () => {};
+  const { backend } = await openScreen(id, Routes.DASHBOARD, {}, ({ faults }) => {
+    // Singapore's home loads them for all tabs.
+    if (id === 'mei') faults.next('ACCOUNT_PORTFOLIOS_INFO', { status: 500 });
+    else fail = faults.hold('ACCOUNT_PORTFOLIOS_INFO', { status: 504 });
+  });
+  if (id === 'mei') fail = backend.faults.hold('ACCOUNT_PORTFOLIOS_INFO', { status: 504 });
+  backend.requests();
+  await openTab(tab);
+  return { backend, fail };
+}
+
+test('portfolios that time out are asked for once, and lead to one error page', async () => {
+  const { backend, fail } = await waitForPortfolios('mei', 'Cash');
+  const tellWhatIsDown = backend.faults.hold('ACCOUNT_USER_INFO');
+  fail();
+  await pass(300);
+  tellWhatIsDown();
+  await pass(300);
+  expect(openRoute()).toBe(Routes.ERROR_FALLBACK);
+  const asked = backend.requests().filter(({ endpoint }) => endpoint === 'ACCOUNT_PORTFOLIOS_INFO');
+  expect(asked).toHaveLength(1);
+});
+
+test.each([
+  ['mei', 'Cash', Routes.MENU, 'Rainy day'],
+  ['mei', 'Cash', Routes.CONTACT, 'Rainy day'],
+  ['chloe', 'Home', Routes.MENU, 'HK$452,'],
+  ['chloe', 'Home', Routes.CONTACT, 'HK$452,'],
+  ['chloe', 'Home', Routes.CHOOSE_PORTFOLIO_NEW, 'HK$452,'],
+] as const)(
+  'when the portfolios of %s fail, whoever has gone from %s to %s stays there',
+  async (id, tab, route, figure) => {
+    const { fail } = await waitForPortfolios(id, tab);
+    if (route === Routes.MENU) await openTab('Menu');
+    else act(() => navigationRef.navigate(route as never));
+    await pass(300);
+    fail();
+    await pass(300);
+    expect(openRoute()).toBe(route);
+    if (route === Routes.MENU) await openTab(tab);
+    else act(() => navigationRef.goBack());
+    await pass(300);
+    expectPage(figure);
+  },
+);
+
+test.each([
+  [Routes.TAB_PORTFOLIOS, {}],
+  [Routes.PORTFOLIO_CARDS, {}],
+  [Routes.ACTIVE_PORTFOLIO, { portfolioId: 100_205 }],
+  [Routes.TRANSACTIONS, { id: 100_205 }],
+])('%s, which waits for them too, doesn’t go on loading when they fail', async (route, params) => {
+  const { fail } = await waitForPortfolios('chloe', 'Home');
+  act(() => navigateUnchecked({ screen: route, params }));
+  await pass(300);
+  fail();
+  await pass(300);
+  expect(openRoute()).toBe(Routes.ERROR_FALLBACK);
+});

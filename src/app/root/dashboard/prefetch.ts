@@ -4,6 +4,7 @@ import {
   resetToErrorFallbackScreen,
 } from '@/app/navigation/navigation';
 import { unlessDown } from '@/app/product/outages';
+import { isAwaited } from '@/app/product/waitingPages';
 import { ImpactedServiceTypes } from '@/constants/account';
 import { ProductEnum, ProductPageType } from '@/constants/products';
 import { ActRoutes, Routes } from '@/constants/routes';
@@ -63,8 +64,7 @@ const fetchWealthHomeData =
     if (getImpactedServices(state).includes(ImpactedServiceTypes.FMS)) return true;
     dispatch(setTriggered(true));
     const openErrorPage = () => {
-      // The product's next screen asks for it again.
-      dispatch(setInitialise(false));
+      if (!isAwaited(product)) return;
       resetToErrorFallbackScreen();
       captureMessage(
         'Redirecting to page not found due to account portfolios fetch failure',
@@ -73,6 +73,8 @@ const fetchWealthHomeData =
       );
     };
     const giveUp = () => {
+      // The product's next screen asks for it again. First, since the open one would do so at once.
+      dispatch(setInitialise(false));
       dispatch(setTriggered(false));
       dispatch(unlessDown(ImpactedServiceTypes.FMS, openErrorPage));
     };

@@ -5,9 +5,11 @@ import { getTransactionNameMapping } from '@/app/init/store/selectors';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useParams } from '@/app/navigation/useParams';
 import { useFreshMoney } from '@/app/product/useFreshMoney';
+import { useAwaitedProduct } from '@/app/product/useInitialiseProductContext';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { EmptyDrawing } from '@/assets/vectors/EmptyDrawing';
 import { isStatus } from '@/constants/apiStatus';
+import { ProductEnum } from '@/constants/products';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { format, FULL_MONTH_DATE_FORMAT } from '@/localisation/dates';
@@ -57,6 +59,7 @@ export function TransactionsScreen() {
     key: id,
     isEnabled: id !== undefined && isWealthInitialised && !isFresh,
   });
+  useAwaitedProduct(ProductEnum.WEALTH);
   useFreshMoney(given.id);
   const isUnknown = id === undefined || (hasFailed && isStatus(failure?.status, 'NOT_FOUND'));
   const arrive = useEffectEvent(() => {
