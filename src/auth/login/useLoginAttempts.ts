@@ -4,6 +4,7 @@ import { getApiUrl } from '@/app/request/urls/selectors';
 import { API_STATUS } from '@/constants/apiStatus';
 import { isMethodSocial, type SignupMethod } from '@/constants/auth';
 import { useTranslations } from '@/localisation/context';
+import { automaticPrompt } from '@/services/biometrics/automaticPrompt';
 import { networkStatus } from '@/services/network';
 import { useAppSelector } from '@/store/hooks';
 import { useTimeout } from '@/ui/hooks/useTimeout';
@@ -73,6 +74,7 @@ export function useLoginAttempts(
   const login = async (given: LoginAttempt, captchaToken?: string) => {
     if (isBusy.current) return;
     isBusy.current = true;
+    automaticPrompt.preventAutoBiometrics = false;
     setError(undefined);
     try {
       // Blanks around it have been pasted along, or belong to an older password. A wrong try may count towards a block.

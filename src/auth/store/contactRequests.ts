@@ -2,6 +2,7 @@ import { apiAction, type ApiOptions } from '@/app/request/apiAction';
 import { isUnknown } from '@/app/request/outcome';
 import { OTP_TYPES, type OtpType } from '@/constants/auth';
 import { ApiUrls } from '@/constants/endpoints';
+import { captureMessage } from '@/services/crashReporting';
 
 type CallMode = { otpMode?: typeof OTP_TYPES.CALL };
 
@@ -36,7 +37,10 @@ const post =
       version: 2,
       data,
       onSuccess: () => onSuccess(),
-      onFailure,
+      onFailure: (error, message) => {
+        captureMessage(`request to ${url} failed`, { error });
+        onFailure?.(error, message);
+      },
       onFinish,
     });
 

@@ -1,5 +1,6 @@
 import { setUserAuthenticated } from '@/app/init/sessionThunks';
 import { apiCache } from '@/app/request/apiCache';
+import { automaticPrompt } from '@/services/biometrics/automaticPrompt';
 import { networkDiagnostics } from '@/services/networkDiagnostics';
 import { endSession } from '@/store/account/logout';
 import { deleteStoredCustomerData } from '@/store/account/storedCustomerData';
@@ -33,6 +34,8 @@ export const storeSession =
 /** Opens the customer's side of the app. */
 export const enterApp = (): AppThunk => (dispatch) => {
   networkDiagnostics.setLoginSuccess(true);
+  // A sign-up is no attempt to log in.
+  automaticPrompt.preventAutoBiometrics = false;
   dispatch(setUserAuthenticated());
   dispatch(fetchUserAccountMetadata());
 };

@@ -19,7 +19,6 @@ import { Routes } from '@/constants/routes';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { automaticPrompt } from '@/services/biometrics/automaticPrompt';
 import { captureMessage } from '@/services/crashReporting';
 import { getDeviceInfo } from '@/services/device/deviceInfoSlice';
 import { networkDiagnostics } from '@/services/networkDiagnostics';
@@ -122,7 +121,6 @@ export function usePasswordLogin({ password, isBioCheckboxEnabled }: Given) {
   });
 
   const login = (attempt: LoginAttempt) => {
-    automaticPrompt.preventAutoBiometrics = false;
     startTransaction(SENTRY_TRANSACTIONS.LOGIN_COMMON);
     return attempts.login(attempt);
   };

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { updateDetailsGenerateOtps } from '@/auth/store/contactRequests';
+import { crashReporter } from '@/platform/crashReporter';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
@@ -43,4 +44,17 @@ test('a new number and a new address each need their code, whichever answer come
     profile: { email: params.email },
     userInfo: { mobileDetails: { mobileNumber: '98765432' } },
   });
+});
+
+test('a code that could not be sent is reported, without the new address', async () => {
+  const backend = createBackend();
+  const { store } = await signIn(backend, 'mei');
+  backend.faults.next('UPDATE_DETAILS_GENERATE_OTP', { status: 500 });
+  const email = 'mei.lim@mail.example';
+  await new Promise<unknown>((resolve, reject) => {
+    store.dispatch(updateDetailsGenerateOtps({ email }, reject, resolve));
+  });
+  const { records } = crashReporter;
+  expect(records.at(-1)?.text).toBe('request to /account/contact/code failed');
+  expect(JSON.stringify(records)).not.toContain(email);
 });
