@@ -10,7 +10,8 @@ import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { addPackage } from '@/ui/testIds';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useFrame } from '@/ui/theme/device';
-import { makeStyles } from '@/ui/theme/useTheme';
+import { makeStyles, useTheme } from '@/ui/theme/useTheme';
+import { snapPoint, snapping } from '@/ui/wrappers/snapping';
 
 const testIds = addPackage({
   CONTAINER: 'container',
@@ -36,6 +37,7 @@ export function AppReviewCarousel({ reviews, areSamples }: AppReviewCarouselProp
   const { reviews_caption: caption, sample_text } = useTranslations().choose_signup_screen;
   const { width: frame } = useFrame();
   const styles = useStyles();
+  const { spacing } = useTheme();
   const [shown, setShown] = useState(0);
   const width = frame * 0.8;
   return (
@@ -55,6 +57,7 @@ export function AppReviewCarousel({ reviews, areSamples }: AppReviewCarouselProp
         showsHorizontalScrollIndicator={false}
         snapToInterval={width + GAP}
         decelerationRate="fast"
+        style={snapping(spacing.s4)}
         contentContainerStyle={[
           styles.list,
           Platform.OS === 'android' && { paddingHorizontal: frame * 0.05 + 8 },
@@ -64,7 +67,7 @@ export function AppReviewCarousel({ reviews, areSamples }: AppReviewCarouselProp
           setShown(Math.round(nativeEvent.contentOffset.x / (width + GAP)))
         }
         renderItem={({ item: { title, message, rating } }) => (
-          <View testID={testIds.ITEM_CONTAINER} style={[styles.card, { width }]}>
+          <View testID={testIds.ITEM_CONTAINER} style={[styles.card, { width }, snapPoint]}>
             <ZUITextView variant="Sub3-Semi" testID={testIds.TITLE}>
               {title}
             </ZUITextView>

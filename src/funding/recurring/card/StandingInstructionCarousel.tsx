@@ -16,6 +16,7 @@ import { ZUITextButton } from '@/ui/press/ZUITextButton';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useFrame } from '@/ui/theme/device';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
+import { snapPoint, snapping } from '@/ui/wrappers/snapping';
 
 import { placeOf, RECURRING_TRANSFER_WIDGET_EVENTS as EVENTS } from './events';
 import { HKStandingInstructionCard } from './HKStandingInstructionCard';
@@ -107,10 +108,11 @@ export function StandingInstructionCarousel({
         showsHorizontalScrollIndicator={false}
         decelerationRate="fast"
         snapToInterval={cardWidth + spacing.s3}
+        style={snapping(spacing.s4)}
         contentContainerStyle={styles.cards}
       >
         {data.map((instruction) => (
-          <View key={instruction.id} style={{ width: cardWidth }}>
+          <View key={instruction.id} style={[{ width: cardWidth }, snapPoint]}>
             <HKStandingInstructionCard
               instruction={instruction}
               sourceScreen={isFromHome ? Routes.TAB_HOME : Routes.ACTIVE_PORTFOLIO}

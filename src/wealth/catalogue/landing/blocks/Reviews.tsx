@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import type { PortfolioType } from '@/constants/portfolios';
@@ -10,6 +10,7 @@ import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { AppText } from '@/ui/text/AppText';
 import { spacing, theme } from '@/ui/theme/appTheme';
 import { useFrame } from '@/ui/theme/device';
+import { snapPoint, snapping } from '@/ui/wrappers/snapping';
 import { SectionHeading } from '@/wealth/catalogue/landing/SectionHeading';
 
 import { ReviewCard } from './ReviewCard';
@@ -25,11 +26,6 @@ const REVIEW_OPENED = {
   description: 'Webview For Reviews Link Load',
   outcome: 'Webview For Review Link screen loaded successfully',
 };
-
-// A browser knows no `snapToInterval`.
-const inBrowser = (style: object) => (Platform.OS === 'web' ? (style as ViewStyle) : undefined);
-const snapping = inBrowser({ scrollSnapType: 'x mandatory' });
-const snapPoint = inBrowser({ scrollSnapAlign: 'start' });
 
 /** What is said about a portfolio type, card by card. It says itself where the reviews are samples. */
 export function ReviewsCarousel({ portfolioType, navigate }: ReviewsCarouselProps) {
@@ -56,7 +52,7 @@ export function ReviewsCarousel({ portfolioType, navigate }: ReviewsCarouselProp
         decelerationRate="fast"
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / slot))}
-        style={[styles.carousel, snapping]}
+        style={[styles.carousel, snapping()]}
         // The last card can come to the same place as the first.
         contentContainerStyle={{ paddingRight: width - slot }}
       >

@@ -4,6 +4,7 @@ import { FlatList, View } from 'react-native';
 import { CustomPagination } from '@/ui/controls/CustomPagination';
 import { addPackage } from '@/ui/testIds';
 import { spacing } from '@/ui/theme/appTheme';
+import { snapPoint, snapping } from '@/ui/wrappers/snapping';
 import type { CatalogueEntry } from '@/wealth/catalogue/store/records';
 
 import { CarouselItem, useItemWidth } from './CarouselItem';
@@ -55,10 +56,13 @@ export function PortfolioCarousel({
         decelerationRate="fast"
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
-        style={{ flexGrow: 0 }}
+        style={[{ flexGrow: 0 }, snapping()]}
         renderItem={({ item, index }) => (
           // Each is read out once.
-          <View aria-hidden={copies.length > 1 && Math.floor(index / count) !== 1}>
+          <View
+            aria-hidden={copies.length > 1 && Math.floor(index / count) !== 1}
+            style={snapPoint}
+          >
             <CarouselItem data={item} onPortfolioBrowse={onPortfolioBrowse} />
           </View>
         )}

@@ -5,6 +5,7 @@ import { useTranslations } from '@/localisation/context';
 import { CustomPagination } from '@/ui/controls/CustomPagination';
 import { useFrame } from '@/ui/theme/device';
 import { makeStyles } from '@/ui/theme/useTheme';
+import { snapPoint, snapping } from '@/ui/wrappers/snapping';
 import { SelectPortfolioCardReskin } from '@/wealth/catalogue/select-portfolio/card/SelectPortfolioCardReskin';
 import type { CatalogueEntry, Category, PortfolioContent } from '@/wealth/catalogue/store/records';
 
@@ -47,10 +48,10 @@ export function PortfolioCardCarousel({
         onScroll={({ nativeEvent }) =>
           setShown(Math.round(nativeEvent.contentOffset.x / (width + GAP)))
         }
-        style={styles.list}
+        style={[styles.list, snapping(MARGIN)]}
         contentContainerStyle={styles.content}
         renderItem={({ item }) => (
-          <View style={{ width }}>
+          <View style={[{ width }, snapPoint]}>
             <SelectPortfolioCardReskin
               data={item}
               category={key}
