@@ -5,6 +5,7 @@ export interface Choice<Value> {
   value: Value;
   label: string;
   subText?: string;
+  disabled?: boolean;
 }
 
 interface ChoicesProps<Value> {
@@ -31,7 +32,7 @@ export function Choices<Value extends string | number>({
           {...choice}
           value={String(choice.value)}
           isSelected={choice.value === value}
-          disabled={disabled}
+          disabled={disabled || choice.disabled}
           onSelect={() => onChange(choice.value)}
         />
       ))}

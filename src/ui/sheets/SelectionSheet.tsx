@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 
 import { type Choice, Choices } from '@/ui/controls/Choices';
 import { ZUIBottomSheetModal } from '@/ui/modals/ZUIBottomSheetModal';
@@ -19,6 +19,8 @@ interface SelectionProps<Value> {
   initial?: Value | null;
   /** Stands above the button. */
   note?: string;
+  /** What is to be known of the one that is picked. */
+  describe?: (value: Value) => ReactNode;
   cta: string;
   ctaTestID?: string;
   isBusy?: boolean;
@@ -50,6 +52,7 @@ function Selection<Value extends string | number>({
   choices,
   initial,
   note,
+  describe,
   cta,
   ctaTestID,
   isBusy,
@@ -59,6 +62,7 @@ function Selection<Value extends string | number>({
   const chosen = choices.find(({ value }) => value === picked);
   const footer = (
     <>
+      {chosen && describe?.(chosen.value)}
       {Boolean(note) && (
         <ZUITextView variant="Body2-Reg" color="B03">
           {note}

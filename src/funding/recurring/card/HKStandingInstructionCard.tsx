@@ -4,13 +4,13 @@ import type { RouteName } from '@/constants/routes';
 import { EditFilled } from '@/forms-charts/icons/EditFilled';
 import { useParties } from '@/funding/recurring/auto-invest/parties/useParties';
 import { getIsShort } from '@/funding/recurring/instructions/portfolioOptions';
-import { getFrequencyTextValue, readSchedule } from '@/funding/recurring/instructions/transferDay';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
 import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { format, STANDING_INSTRUCTION_DATE_FORMAT } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
 import { PortfolioActiveCommonWalletAddFunds } from '@/shared/common-wallet/PortfolioActiveCommonWalletAddFunds';
+import { getFrequencyTextValue, readSchedule } from '@/shared/funding/transferDay';
 import { useAppSelector } from '@/store/hooks';
 import { getPortfolio } from '@/store/portfolio/selectors';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
@@ -143,9 +143,19 @@ function LowBalanceNote({
   sourceScreen,
 }: Pick<HKStandingInstructionCardProps, 'instruction' | 'sourceScreen'>) {
   const styles = useStyles();
-  const { recurring, recurring_transfer_card: texts } = useTranslations();
+  const { brand_refresh, recurring, recurring_transfer_card: texts } = useTranslations();
+  const { blocked_text } = brand_refresh.auto_invest_screen.details_section;
   const portfolio = useAppSelector((state) => getPortfolio(state, fromPortfolio.id));
   if (!portfolio || deductionSource === 'BANK') return null;
+  if (portfolio.isWithdrawalBlocked)
+    return (
+      <>
+        <ZUIDivider color="B06" />
+        <ZUITextView variant="Caption1-Reg">
+          {interpolate(blocked_text, { name: portfolio.name })}
+        </ZUITextView>
+      </>
+    );
   const isLow = getIsShort(portfolio, amount);
   return (
     // Around the note: it also says that the money has come, and by then the note has gone.

@@ -31,6 +31,8 @@ interface StandingInstructionCardProps {
   isFromHome?: boolean;
   portfolioId?: string | number;
   portfolioType?: string;
+  /** Transfers into the portfolio may go on, but it invites to no first one. */
+  isEmptied?: boolean;
 }
 
 const markAsViewed = (): AppThunk => (dispatch, getState) => {
@@ -43,6 +45,7 @@ export const StandingInstructionCard = memo(function StandingInstructionCard({
   portfolioId,
   portfolioType,
   isFromHome = false,
+  isEmptied = false,
 }: StandingInstructionCardProps) {
   const dispatch = useAppDispatch();
   const hasAutoInvest = useAppSelector((state) =>
@@ -73,6 +76,7 @@ export const StandingInstructionCard = memo(function StandingInstructionCard({
     ),
   );
 
+  if (isEmptied && count === 0) return null;
   if (hasAutoInvest)
     return <AutoInvestBanner portfolioId={portfolioId} portfolioType={portfolioType} />;
   if (!isPossible) return null;

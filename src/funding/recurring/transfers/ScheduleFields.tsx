@@ -1,12 +1,12 @@
 import { daysData, TRANSFER_FREQUENCIES, TransferFrequency } from '@/constants/money';
+import { useTranslations } from '@/localisation/context';
 import {
   getDayText,
   isByWeekday,
   type Schedule,
   type TransferDay,
   withFrequency,
-} from '@/funding/recurring/instructions/transferDay';
-import { useTranslations } from '@/localisation/context';
+} from '@/shared/funding/transferDay';
 import { ZUISingleSelectBottomSheet } from '@/ui/fields/ZUISingleSelectBottomSheet';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 

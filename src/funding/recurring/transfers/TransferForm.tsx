@@ -6,14 +6,16 @@ import { TransferFrequency } from '@/constants/money';
 import { Routes } from '@/constants/routes';
 import { describeAmountFault } from '@/funding/recurring/instructions/amountRules';
 import type { PortfolioOption } from '@/funding/recurring/instructions/portfolioOptions';
-import { describeTransfer } from '@/funding/recurring/instructions/transferDay';
-import { DepositNote } from '@/funding/withdrawals/shared/AmountNotes';
 import { AmountField } from '@/funding/withdrawals/transfers/form/AmountField';
 import { KEYBOARD_TIME } from '@/funding/withdrawals/transfers/form/SubmitButton';
 import { formatCurrencyAmount, formatNumberInputWithCommas } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { Interpolate, interpolate } from '@/localisation/interpolate';
+import { withBlank } from '@/localisation/text';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { DepositNote } from '@/shared/funding/AmountNotes';
+import { describeTransfer } from '@/shared/funding/transferDay';
+import { DocumentsNotice } from '@/shared/onboarding/DocumentsNotice';
 import { ActionBar } from '@/ui/bars/ActionBar';
 import { ZUISingleSelectBottomSheet } from '@/ui/fields/ZUISingleSelectBottomSheet';
 import { useDelay } from '@/ui/hooks/useDelay';
@@ -133,7 +135,7 @@ export function TransferForm({
       // Saving a paused one resumes it.
       text:
         instruction?.status.label === 'PAUSED'
-          ? `${recurring.update_transfer_modal_text} ${recurring.unpause_transfer_modal_text}`
+          ? withBlank(recurring.update_transfer_modal_text) + recurring.unpause_transfer_modal_text
           : recurring.update_transfer_modal_text,
       primaryText: recurring.confirm,
       onPrimaryPress: submitDetails,
@@ -150,6 +152,7 @@ export function TransferForm({
   return (
     <>
       <KeyboardHandledScrollView contentContainerStyle={styles.body}>
+        <DocumentsNotice />
         <ZUITextView variant="Body2-Reg">
           <Interpolate
             str={recurring.transferFundsToInvestment}

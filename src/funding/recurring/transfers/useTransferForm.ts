@@ -16,14 +16,10 @@ import {
   isTransferSource,
   type PortfolioOption,
 } from '@/funding/recurring/instructions/portfolioOptions';
-import {
-  readSchedule,
-  type Schedule,
-  toDayOrDate,
-} from '@/funding/recurring/instructions/transferDay';
 import type { StandingInstructionRequest } from '@/funding/recurring/store/standingInstructionRequests';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
 import { useLocale } from '@/localisation/context';
+import { readSchedule, type Schedule, toDayOrDate } from '@/shared/funding/transferDay';
 import { useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
 import { getDrawalablePlovaPortfolio, getPortfolios } from '@/store/portfolio/selectors';

@@ -1,12 +1,13 @@
 import { generateKeyPairSync, sign } from 'node:crypto';
 
 import { createKeys, signWithOptions } from '@sbaiahmed1/react-native-biometrics';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 
 import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { API_STATUS } from '@/constants/apiStatus';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
+import { ConfirmationPopupTestIDs } from '@/funding/withdrawals/shared/testIds';
 import { getDate } from '@/localisation/dates';
 import { crashReporter } from '@/platform/crashReporter';
 import { BiometricsService } from '@/services/biometrics/BiometricsService';
@@ -260,18 +261,29 @@ test.each([
   },
 );
 
-test('who empties a portfolio learns which transfers will fail without its money', async () => {
-  await openScreen('mei', Routes.FUND_WITHDRAWAL, { id: 100_107, withdraw: 'full' });
+test.each([
+  [100_107, 'from this portfolio will fail until you add money. Retirement · S$500'],
+  [100_102, 'into this portfolio will go on until you pause or delete them. World · S$200'],
+])('who empties portfolio %d learns what becomes of its transfers', async (id, warning) => {
+  await openScreen('mei', Routes.FUND_WITHDRAWAL, { id, withdraw: 'partial' });
   await chooseBank(/^OCBC Bank/);
-  await review();
-  const warning =
-    /^Auto-investments from this portfolio will fail until you add money\. Retirement · S\$500/;
-  expect(await screen.findByText(warning)).toBeOnTheScreen();
-  await press('Close');
-  await press('Partial', 'radio');
   await review('10');
   await screen.findByRole('button', { name: 'Confirm' });
-  expect(screen.queryByText(warning)).toBeNull();
+  expect(screen.queryByText(/^Auto-investments/)).toBeNull();
+  await press('Close');
+  await press('Full', 'radio');
+  expectPage(`Auto-investments ${warning}`);
+  await review();
+  await screen.findByRole('button', { name: 'Confirm' });
+  expectPage(`Auto-investments ${warning}`);
+  const question = within(screen.getByTestId(ConfirmationPopupTestIDs.CONTAINER));
+  fireEvent.press(question.getByRole('button', { name: 'View all auto-investments' }));
+  await settle();
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: Routes.AUTO_INVEST_LIST,
+    params: { portfolioId: id },
+  });
+  expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull();
 });
 
 test('US dollars go once, with the phone’s signature, after the bank’s code is kept', async () => {
@@ -294,10 +306,16 @@ test('US dollars go once, with the phone’s signature, after the bank’s code 
   await press('Confirm');
   expect([codes, sent, toasts()]).toEqual([[], [], []]);
 
-  backend.faults.next('BANK_DETAIL', { method: 'PATCH', status: 400, message: 'Unknown bank.' });
-  await reviewLater();
-  await press('Confirm');
-  await waitFor(() => expect(toasts()).toEqual(['Unknown bank.']));
+  // Whatever has become of the code, the money is still there.
+  for (const [status, message] of [
+    [400, 'Unknown bank.'],
+    [503, 'Not now.'],
+  ] as const) {
+    backend.faults.next('BANK_DETAIL', { method: 'PATCH', status, message });
+    await reviewLater();
+    await press('Confirm');
+    await waitFor(() => expect(toasts().at(-1)).toBe(message));
+  }
   expect(sent).toEqual([]);
 
   // The code is kept with the account by now, and the same withdrawal still the same.

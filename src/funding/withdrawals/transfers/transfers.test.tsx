@@ -188,6 +188,17 @@ test('what is locked in says beforehand when it moves, and how much that will be
   expect(screen.queryByText(/up to 5 business days/)).toBeNull();
 });
 
+test('whoever moves all of a portfolio away learns that auto-investments into it go on', async () => {
+  await openScreen('mei', Routes.INTERNAL_TRANSFER, { portfolioId: WORLD });
+  await press(/^Full/, 'tab');
+  expectPage('Auto-investments into this portfolio will go on');
+  await choose(/^Property income/);
+  await waitFor(() => expect(screen.getByRole('button', { name: /^transfer$/i })).toBeEnabled());
+  await press(/^transfer$/i);
+  await screen.findByRole('button', { name: CONFIRM });
+  expectPage('Auto-investments into this portfolio will go on');
+});
+
 test('a portfolio that was just made for the money is its destination', async () => {
   const road = { portfolioId: RETIREMENT, previousScreen: Routes.PORTFOLIO_OVERVIEW };
   const crossTransferPortfolio = { id: '100110', type: PORTFOLIO_TYPES.CORE_BALANCED };

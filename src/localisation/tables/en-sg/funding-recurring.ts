@@ -655,7 +655,10 @@ export const fundingRecurring = {
         resume_cta: 'Resume',
         delete_cta: 'Delete',
         sheet: {
-          skip: { title: 'Skip the next transfer?', content: 'We’ll go on with the one after it.' },
+          skip: {
+            title: 'Skip the transfer on {{date}}?',
+            content: 'We’ll go on with the one after it.',
+          },
           pause: { title: 'Pause auto-invest?', content: 'You can resume at any time.' },
           delete: {
             title: 'Delete auto-invest?',
@@ -676,6 +679,8 @@ export const fundingRecurring = {
         edit_amount_label: 'Edit amount',
         edit_frequency_label: 'Edit frequency',
         top_up_text: 'Keep enough in {{name}} for your next transfer.',
+        blocked_text:
+          'Withdrawals from {{name}} are blocked at the moment. Please contact support.',
         low_balance_text: 'There isn’t enough in {{name}} for your next transfer.',
         top_up_cta: 'Top up',
         expired_link_text: 'The link to your bank has expired.',

@@ -196,6 +196,7 @@ export const tradeOrders = {
       trigger_field_label: 'Trigger price',
       estimated_shares_text: 'About {{shares}} shares',
       available_to_sell_text: 'You hold {{units}}',
+      recurring_lasts_text: 'Recurring buys of {{name}} will go on.',
       partly_sellable_text: {
         orders: 'You can sell {{units}} of {{held}}. The rest is in open orders.',
         options:

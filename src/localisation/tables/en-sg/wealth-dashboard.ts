@@ -199,6 +199,7 @@ export const wealthDashboard = {
       submit_cta: 'Delete',
       dismiss_cta: 'Cancel',
       portfolio_deleted_text: 'Portfolio deleted',
+      ending_text: 'This portfolio’s auto-investments will end as well.',
     },
     delete_not_allow_modal: {
       unable_to_delete_caption: 'You can’t delete this portfolio',

@@ -94,6 +94,8 @@ export const wealthGuaranteedCash = {
       bank_label: 'To bank account',
       no_target_text: 'Until you choose one, the money stays here.',
       no_targets_text: 'None of your portfolios can take this money.',
+      orphaned_text:
+        'At maturity, the money of {{name}} will stay there unless you choose otherwise.',
       too_late_text:
         'Your instruction wasn’t saved, as the term has ended or a new one has begun. Please check where your money stands.',
       new_rate_text: 'The rate is now {{rate}}% p.a. Please confirm again.',

@@ -132,6 +132,7 @@ export const tradeOrders = {
       trigger_field_label: '觸發價',
       estimated_shares_text: '約 {{shares}} 股',
       available_to_sell_text: '你持有 {{units}}',
+      recurring_lasts_text: '{{name}} 的定期買入會繼續進行。',
       partly_sellable_text: {
         orders: '持有 {{held}}，可賣出 {{units}}，其餘已用於未完成訂單。',
         options: '持有 {{held}}，可賣出 {{units}}，其餘已用於未完成訂單或期權擔保。',

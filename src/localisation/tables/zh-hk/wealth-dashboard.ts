@@ -169,6 +169,7 @@ export const wealthDashboard = {
       submit_cta: '刪除',
       dismiss_cta: '取消',
       portfolio_deleted_text: '已刪除投資組合',
+      ending_text: '此投資組合的自動投資亦會終止。',
     },
     delete_not_allow_modal: {
       unable_to_delete_caption: '你無法刪除此投資組合',
@@ -355,7 +356,7 @@ export const wealthDashboard = {
     rebatesPageTitle: '回贈',
     rebate_up_to_text: '截至 {{date}}',
     full_amount: '全數',
-    schedule_callback_cta: '預約致電',
+    schedule_callback_cta: '預約通話',
     ok_for_now_cta: '暫時不用',
     past_return_card: {
       title_text: '{{portfolioName}}的過往回報',

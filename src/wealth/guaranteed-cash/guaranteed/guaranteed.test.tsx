@@ -13,6 +13,7 @@ import { refreshMoney } from '@/store/refreshMoney';
 import { selectIsIDLoaderVisible } from '@/store/ui/selectors';
 import { getUserBankDetails } from '@/store/user/selectors';
 import { openScreen } from '@/testing/openScreen';
+import { expectPage } from '@/testing/page';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
 import { toasts } from '@/ui/feedback/toastQueue';
@@ -376,6 +377,38 @@ describe('after maturity', () => {
     ]);
     expect(toasts()).toEqual([UPDATED]);
     expect(screen.queryByRole('button', { name: /next step|other options/i })).toBeNull();
+  });
+
+  test('money that changes its currency says so, and is asked about before a guaranteed return', async () => {
+    const { backend, store, transfers } = await open(BONUS, 'matured term lies idle', 'mei');
+    const app = await logIn(backend, 'mei');
+    const term = { type: PORTFOLIO_TYPES.PLOVA_GUARANTEED_USD, name: 'Dollars for a year' };
+    await app('PORTFOLIO_URL', { ...term, maturityPeriod: '12' });
+    act(() => store.dispatch(refreshMoney()));
+    await settle();
+    await pressId('maturity_popup_close_btn');
+    await press(/^other options$/i);
+    await press(/^Transfer to another/, 'radio');
+    await press(/^next$/i);
+    await press(/^Rainy day/, 'radio');
+    expect(screen.queryByText('This portfolio is in USD.')).toBeNull();
+    await press(/^Dollars for a year/, 'radio');
+    expectPage('This portfolio is in USD. About US$6,013.79 will arrive.');
+    await pressId('save_btn');
+    expect(transfers).toEqual([]);
+    await press('Proceed with SGD');
+    expect(transfers).toHaveLength(1);
+  });
+
+  test('no money is sent to a brokerage account that is blocked', async () => {
+    await openScreen('mei', Routes.ACTIVE_PORTFOLIO, { portfolioId: BONUS }, ({ situation }) => {
+      situation('matured term lies idle', 'mei');
+      situation('trade blocked', 'mei');
+    });
+    await pressId('maturity_popup_close_btn');
+    await press(/^other options$/i);
+    await screen.findByText('Your brokerage account is blocked. Please contact support.');
+    expect(screen.getByRole('radio', { name: /^Transfer to brokerage/ })).toBeDisabled();
   });
 
   test('without a brokerage account none is offered, and a transfer needs its target', async () => {

@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { Cancel } from '@/forms-charts/icons/Cancel';
 import { formatCurrencyAmount } from '@/localisation/amounts';
 import { useActTranslations, useTranslations } from '@/localisation/context';
+import { ConversionText } from '@/shared/funding/AmountNotes';
 import { FullScreenModal } from '@/ui/modals/FullScreenModal';
 import { ZUIButton } from '@/ui/press/ZUIButton';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
@@ -17,10 +18,14 @@ interface ActFundWithdrawReviewModalProps {
   isWealthTransfer: boolean;
   amount: string;
   currency: string;
+  /** Of the portfolio that gets it. */
+  targetCurrency?: string;
   /** The portfolio's name, or bank and account number. */
   destination: string;
   /** What becomes of the customer's tier. */
   tierText?: string;
+  /** What becomes of the recurring buys that the account pays for. */
+  failingText?: string;
   isBusy: boolean;
   onConfirm: () => void;
   onDismiss: () => void;
@@ -32,8 +37,10 @@ export function ActFundWithdrawReviewModal({
   isWealthTransfer,
   amount,
   currency,
+  targetCurrency,
   destination,
   tierText,
+  failingText,
   isBusy,
   onConfirm,
   onDismiss,
@@ -72,6 +79,12 @@ export function ActFundWithdrawReviewModal({
           <ZUITextView variant="Price2-Reg" style={styles.centred}>
             {formatCurrencyAmount(amount, currency)}
           </ZUITextView>
+          <ConversionText
+            from={currency}
+            to={targetCurrency}
+            amount={amount}
+            style={styles.centred}
+          />
           <View style={styles.summary}>
             <SummaryRows
               rows={[
@@ -83,6 +96,11 @@ export function ActFundWithdrawReviewModal({
           <ZUITextView variant="Caption1-Reg" color="B03" style={styles.centred}>
             {isWealthTransfer ? texts.transfer_note_text : texts.note_text}
           </ZUITextView>
+          {failingText && (
+            <ZUITextView variant="Caption1-Reg" color="B03" style={styles.centred}>
+              {failingText}
+            </ZUITextView>
+          )}
           {tierText && (
             <ZUITextView variant="Caption1-Reg" color="B03" style={styles.centred}>
               {tierText}

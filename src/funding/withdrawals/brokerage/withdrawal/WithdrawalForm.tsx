@@ -12,6 +12,7 @@ import { ActSelectPortfolio } from '@/funding/withdrawals/brokerage/pickers/ActS
 import { SelectCurrencyModal } from '@/funding/withdrawals/brokerage/pickers/SelectCurrencyModal';
 import { getActValidationSchema } from '@/funding/withdrawals/shared/getActValidationSchema';
 import { useTierText } from '@/funding/withdrawals/shared/useTierText';
+import { SHEET_TIME } from '@/funding/withdrawals/transfers/form/useDestination';
 import {
   formatAmountValue,
   formatNumberInputWithCommas,
@@ -19,8 +20,14 @@ import {
 } from '@/localisation/amounts';
 import { useActTranslations, useLocale } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { DepositNote } from '@/shared/funding/AmountNotes';
+import {
+  CrossCurrencyFundingBanner,
+  isCrossCurrency,
+} from '@/shared/funding/CrossCurrencyFundingBanner';
 import { getBankTitle } from '@/shared/funding/describeBank';
 import { useAppSelector } from '@/store/hooks';
+import { getPortfolio } from '@/store/portfolio/selectors';
 import { selectWithdrawableBalance } from '@/store/trade-account/selectors';
 import { LoadFailed } from '@/ui/feedback/LoadFailed';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
@@ -38,6 +45,7 @@ import { ACT_WITHDRAWAL_EVENTS } from './events';
 import type { WithdrawalValues } from './requestBody';
 import { testIds } from './testIds';
 import { UsdInfo } from './UsdInfo';
+import { useFailingBuys } from './useFailingBuys';
 import { useReceivingBank } from './useReceivingBank';
 import { useWithdrawal } from './useWithdrawal';
 
@@ -63,7 +71,9 @@ export function WithdrawalForm({
   const { activeCurrencies, defaultCurrency, countryConstants } = useLocale();
   const balances = useAppSelector(selectWithdrawableBalance);
   const { bank, chooseBank } = useReceivingBank();
-  const [sheet, setSheet] = useState<'portfolio' | 'bank' | 'currency' | 'review'>();
+  const [sheet, setSheet] = useState<
+    'portfolio' | 'bank' | 'currency' | 'crossCurrency' | 'review'
+  >();
   const closeSheet = () => setSheet(undefined);
   const { withdraw, isBusy, otpSheet } = useWithdrawal(isWealthTransfer, closeSheet);
 
@@ -81,11 +91,15 @@ export function WithdrawalForm({
       texts,
       countryConstants[CURRENCIES.USD]?.MIN_TRANSFER_AMOUNT_VALUE ?? 1,
     ),
-    onSubmit: () => openSheet('review'),
+    onSubmit: (): void => openSheet(isCrossCurrency(currency, target) ? 'crossCurrency' : 'review'),
   });
   const { amount, portfolio } = form.values;
   const currency = activeCurrencies.find((one) => one === form.values.currency) ?? defaultCurrency;
+  const target = useAppSelector((state) =>
+    getPortfolio(state, portfolio?.portfolioId || portfolio?.id),
+  );
   const tierText = useTierText(amount, currency);
+  const failingText = useFailingBuys(amount, currency);
   const hasDestination = isWealthTransfer ? Boolean(portfolio) : Boolean(bank) && !onRetry;
 
   const openSheet = (which: typeof sheet) => {
@@ -163,6 +177,7 @@ export function WithdrawalForm({
           isWealthTransfer={isWealthTransfer}
           handleWithdrawAllBalance={(all) => setAmount(formatAmountValue(all))}
         />
+        <DepositNote from={currency} to={target?.currency} amount={amount} />
       </View>
       {currency === CURRENCIES.USD && (
         <UsdInfo
@@ -208,17 +223,28 @@ export function WithdrawalForm({
           onAddNew={addBank}
         />
       )}
+      <CrossCurrencyFundingBanner
+        isInternalTransfer
+        isVisible={sheet === 'crossCurrency'}
+        onDismiss={closeSheet}
+        onPrimaryPress={() => {
+          closeSheet();
+          after(SHEET_TIME, () => setSheet('review'));
+        }}
+      />
       <ActFundWithdrawReviewModal
         isVisible={sheet === 'review'}
         isWealthTransfer={isWealthTransfer}
         amount={amount}
         currency={currency}
+        targetCurrency={target?.currency}
         destination={
           (isWealthTransfer
             ? portfolio?.name
             : bank && `${getBankTitle(bank)} ${bank.accountNumber}`) ?? ''
         }
         tierText={isWealthTransfer ? undefined : tierText}
+        failingText={failingText}
         isBusy={isBusy}
         onConfirm={() => withdraw({ ...form.values, bankAccount: bank })}
         onDismiss={closeSheet}

@@ -7,12 +7,15 @@ import { ActRoutes, Routes } from '@/constants/routes';
 import { BiometricsService } from '@/services/biometrics/BiometricsService';
 import { deviceInfo } from '@/services/device/deviceInfo';
 import { updateDeviceInfo } from '@/services/device/deviceInfoSlice';
+import { refreshAfterChange } from '@/store/user/accountThunks';
 import { updateUserProfile } from '@/store/user/slice';
-import { openScreen } from '@/testing/openScreen';
+import { openInstead, openScreen } from '@/testing/openScreen';
+import { expectPage } from '@/testing/page';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
 import type { Fault } from '@backend/http/faults';
+import { logIn } from '@backend/testing';
 
 import { toRequestBody } from './requestBody';
 
@@ -189,6 +192,58 @@ test('goes into a portfolio without a code', async () => {
     }),
   ]);
 });
+
+test('money that goes into another currency says so, and is asked about before a guaranteed return', async () => {
+  const { backend, store } = await openScreen('mei', Routes.CONTACT);
+  const app = await logIn(backend, 'mei');
+  const term = { type: PORTFOLIO_TYPES.PLOVA_GUARANTEED_USD, name: 'Dollars for a year' };
+  await app('PORTFOLIO_URL', { ...term, maturityPeriod: '12' });
+  act(() => store.dispatch(refreshAfterChange({ showLoader: false })));
+  await openInstead(ActRoutes.FUND_WITHDRAWAL, { isWealthTransfer: true });
+  fireEvent.changeText(screen.getByLabelText('Amount'), '500');
+  const choose = async (name: RegExp) => {
+    // The sheet of the choice before takes its time to leave.
+    await waitFor(() => expect(screen.queryAllByRole('radio').length).toBe(0));
+    await press(/^Transfer to: /);
+    await press(name, 'radio');
+  };
+  await choose(/^Rainy day/);
+  expect(screen.queryByText('This portfolio is in USD.')).toBeNull();
+  await choose(/^Dollars, /);
+  await waitFor(() => expectPage('This portfolio is in USD. About US$373.13 will arrive.'));
+  await press('Transfer');
+  await screen.findByRole('button', { name: 'Confirm' });
+  expectPage('About US$373.13 will arrive.');
+  await press('Close');
+  await choose(/^Dollars for a year/);
+  await press('Confirm rate');
+  await screen.findByRole('button', { name: 'Transfer to: Dollars for a year' });
+  await press('Transfer');
+  await press('Proceed with SGD');
+  await screen.findByRole('button', { name: 'Confirm' });
+  expectPage('About US$373.13 will arrive.');
+});
+
+test.each([
+  ['mei', { SGD: '900.00', USD: '0' }, /\.\s+Vanguard S&P 500 ETF · US\$200/],
+  // What stays there in US dollars pays for the smallest of hers.
+  ['olivia', { AUD: '900.00', USD: '30' }, /\.\s+Vanguard Australian[^·]+· A\$250\.00\s+Bitcoin/],
+])(
+  '%s takes out all cash, and learns which recurring buys will fail',
+  async (id, body, warning) => {
+    await openScreen(id, ActRoutes.FUND_WITHDRAWAL, { reason: 'FEES' }, ({ faults }) =>
+      faults.next('FETCH_WITHDRAWABLE_BALANCE', { body, times: 9 }),
+    );
+    fireEvent.changeText(screen.getByLabelText('Amount'), '100');
+    await press('Withdraw');
+    await screen.findByText('You withdraw');
+    expect(screen.queryByText(warning)).toBeNull();
+    await press('Close');
+    await press(/^withdraw all$/i);
+    await press('Withdraw');
+    expect(await screen.findByText(warning)).toBeOnTheScreen();
+  },
+);
 
 test('a guaranteed portfolio is chosen once its rate is confirmed', async () => {
   const name = 'Fixed for a year';

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { Cancel } from '@/forms-charts/icons/Cancel';
@@ -20,14 +21,14 @@ interface ConfirmationPopupProps {
   to: string;
   /** What becomes of the portfolio. */
   note?: string;
-  /** What becomes of the transfers that it pays for. */
-  failingText?: string;
   /** What becomes of the customer's tier. */
   tierText?: string;
   /** Says so where the amount depends on an exchange rate to come. */
   estimate?: string;
   onConfirm: () => void;
   onDismiss: () => void;
+  /** What else it leads to. */
+  children: ReactNode;
 }
 
 /** Shows on a page of its own what is about to leave, and for where. */
@@ -37,11 +38,11 @@ export function ConfirmationPopup({
   from,
   to,
   note,
-  failingText,
   tierText,
   estimate,
   onConfirm,
   onDismiss,
+  children,
 }: ConfirmationPopupProps) {
   const styles = useStyles();
   const { colors } = useTheme();
@@ -70,8 +71,8 @@ export function ConfirmationPopup({
           {title}
         </ZUITextView>
         {note && <ZUITextView color="B03">{note}</ZUITextView>}
-        {failingText && <ZUITextView color="B03">{failingText}</ZUITextView>}
         {tierText && <ZUITextView color="B03">{tierText}</ZUITextView>}
+        {children}
         <SummaryRows
           rows={[
             { label: texts.withdraw_from_caption, value: from },

@@ -5,12 +5,11 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { CURRENCIES } from '@/constants/countries';
 import { ActRoutes, Routes } from '@/constants/routes';
 import type { WealthFundWithdrawalParams } from '@/funding/withdrawals/managed/params';
-import { AmountNotes } from '@/funding/withdrawals/shared/AmountNotes';
 import { RecieveFundsText } from '@/funding/withdrawals/shared/RecieveFundsText';
 import { SgdWithdrawMessage } from '@/funding/withdrawals/shared/SgdWithdrawMessage';
 import { SingleSelectBottomSheet } from '@/funding/withdrawals/shared/SingleSelectBottomSheet';
+import { TransfersNotice } from '@/funding/withdrawals/shared/TransfersNotice';
 import { UsdWithdrawMessage } from '@/funding/withdrawals/shared/UsdWithdrawMessage';
-import { useFailingTransfers } from '@/funding/withdrawals/shared/useFailingTransfers';
 import { useLockedText } from '@/funding/withdrawals/shared/useLockedText';
 import { useTierText } from '@/funding/withdrawals/shared/useTierText';
 import { wholePartOf } from '@/funding/withdrawals/shared/validationSchema';
@@ -27,6 +26,7 @@ import { FUND_WITHDRAWAL_EVENTS } from '@/services/analytics/funds';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { FundSuccessModal } from '@/shared/common-wallet/FundSuccessModal';
 import { useRunningUploads } from '@/shared/documents/useRunningUploads';
+import { AmountNotes } from '@/shared/funding/AmountNotes';
 import { describeBank } from '@/shared/funding/describeBank';
 import { FundSource } from '@/store/portfolio/constants';
 import type { Portfolio } from '@/store/portfolio/records';
@@ -79,7 +79,6 @@ export function WithdrawalForm({ portfolio, params }: WithdrawalFormProps) {
   const isSrs = portfolio.fundSource === FundSource.SRS;
   const ownCurrency = portfolio.baseCurrency ?? portfolio.currency;
   const lockedText = useLockedText(portfolio);
-  const failingText = useFailingTransfers(portfolio);
   const tierText = useTierText(amount, currency);
 
   const review = () => {
@@ -169,6 +168,7 @@ export function WithdrawalForm({ portfolio, params }: WithdrawalFormProps) {
           from={ownCurrency}
           to={currency}
         />
+        {!isPartial && <TransfersNotice portfolio={portfolio} />}
         {banks ? (
           <SingleSelectBottomSheet
             label={texts.withdraw_to_caption}
@@ -244,12 +244,15 @@ export function WithdrawalForm({ portfolio, params }: WithdrawalFormProps) {
         {...order}
         from={portfolio.name}
         note={lockedText ?? (isPartial ? undefined : texts.confirm_popup.full_description)}
-        failingText={isPartial ? undefined : failingText}
         tierText={tierText}
         estimate={estimate}
         onConfirm={confirm}
         onDismiss={() => setConfirming(false)}
-      />
+      >
+        {!isPartial && (
+          <TransfersNotice portfolio={portfolio} onLeave={() => setConfirming(false)} />
+        )}
+      </ConfirmationPopup>
       {otpSheet}
       <FundSuccessModal
         {...sent}

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 
-import { AmountNotes } from '@/funding/withdrawals/shared/AmountNotes';
 import { RecieveFundsText } from '@/funding/withdrawals/shared/RecieveFundsText';
 import { getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
+import { AmountNotes } from '@/shared/funding/AmountNotes';
 import { useProductAndCountry } from '@/store/products/useProductAndCountry';
 import { ActionBar } from '@/ui/bars/ActionBar';
 import { Announced } from '@/ui/feedback/Announced';

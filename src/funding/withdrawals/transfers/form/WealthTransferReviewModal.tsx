@@ -1,8 +1,9 @@
+import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { ConversionText } from '@/funding/withdrawals/shared/AmountNotes';
 import { formatFigure, getCommaRemovedNumber, getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
+import { ConversionText } from '@/shared/funding/AmountNotes';
 import { ActionBar } from '@/ui/bars/ActionBar';
 import { FullScreenModal } from '@/ui/modals/FullScreenModal';
 import { ZUIButton } from '@/ui/press/ZUIButton';
@@ -23,11 +24,11 @@ interface WealthTransferReviewModalProps {
   /** What kind of portfolio each of them is; the brokerage account has none. */
   portfolioType?: string;
   toPortfolioType?: string;
-  /** What becomes of the transfers that the first one pays for. */
-  failingText?: string;
   showLoader: boolean;
   onCancel: () => void;
   onConfirm: () => void;
+  /** What else it leads to. */
+  children: ReactNode;
 }
 
 /** Shows on a page of its own what is about to move. */
@@ -40,10 +41,10 @@ export function WealthTransferReviewModal({
   to,
   portfolioType,
   toPortfolioType,
-  failingText,
   showLoader,
   onCancel,
   onConfirm,
+  children,
 }: WealthTransferReviewModalProps) {
   const styles = useStyles();
   const { colors } = useTheme();
@@ -96,7 +97,7 @@ export function WealthTransferReviewModal({
             </View>
           ))}
         </View>
-        {failingText && <ZUITextView color="B03">{failingText}</ZUITextView>}
+        {children}
       </ScrollView>
       <ActionBar>
         <ZUIButton

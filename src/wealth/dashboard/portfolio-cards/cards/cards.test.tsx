@@ -14,10 +14,12 @@ import { addFigures } from '@/store/portfolio/normalisers';
 import { getPortfolio } from '@/store/portfolio/selectors';
 import { updatePortfolioDetails } from '@/store/portfolio/thunks';
 import { fetchAccountPortfolios } from '@/store/user/accountThunks';
+import { expectPage } from '@/testing/page';
 import { renderScreen } from '@/testing/renderScreen';
 import { settle } from '@/testing/settle';
 import { signIn } from '@/testing/signIn';
 import { createBackend } from '@backend/index';
+import { logIn } from '@backend/testing';
 
 import { GuaranteedPortfolioCard } from './GuaranteedPortfolioCard';
 import { GuaranteedPortfolioCardLegacy } from './GuaranteedPortfolioCardLegacy';
@@ -116,6 +118,25 @@ describe('deleting', () => {
     await settle();
     expect(changes()).toHaveLength(1);
     expect(getPortfolio(store.getState(), TRAVEL)).toBeUndefined();
+  });
+
+  test('says which auto-investments and payouts end with it', async () => {
+    const { backend, store } = await show('mei', 100_110);
+    const app = await logIn(backend, 'mei');
+    const target = { toPortfolioId: 100_110, currency: 'SGD', frequency: 'Monthly', dayOrDate: 3 };
+    await app('STANDING_INSTRUCTIONS', { ...target, fromPortfolioId: 100_107, amount: 50 });
+    const payout = { maturityOption: 'INTERNAL_TRANSFER', transferToPortfolioId: 100_110 };
+    const path = { portfolioId: '100109' };
+    await app('PORTFOLIO_URL', { maturityOptionInfo: payout }, { path, method: 'PATCH' });
+    act(() => store.dispatch(fetchAccountPortfolios()));
+    await settle();
+    await choose('Delete');
+    await waitFor(() =>
+      expectPage(
+        'At maturity, the money of Fixed for a year will stay there unless you choose otherwise.',
+        'This portfolio’s auto-investments will end as well. Kyoto · S$50.00 · Monthly',
+      ),
+    );
   });
 
   test('that is refused is not called deleted', async () => {

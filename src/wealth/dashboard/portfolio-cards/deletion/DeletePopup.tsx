@@ -2,14 +2,22 @@ import { useTranslations } from '@/localisation/context';
 import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 
+import { EndingNote } from './EndingNote';
+
 interface DeletePopupProps {
   modalVisible: boolean;
+  portfolioId: number;
   deletePortfolio: () => void;
   onClose: () => void;
 }
 
 /** Asks before a portfolio goes. */
-export function DeletePopup({ modalVisible, deletePortfolio, onClose }: DeletePopupProps) {
+export function DeletePopup({
+  modalVisible,
+  portfolioId,
+  deletePortfolio,
+  onClose,
+}: DeletePopupProps) {
   const texts = useTranslations().portfolios_tab.inactive_portfolio_card.delete_portfolio_modal;
   return (
     <ChoicePopup
@@ -22,6 +30,7 @@ export function DeletePopup({ modalVisible, deletePortfolio, onClose }: DeletePo
       onHardwareBackPress={onClose}
     >
       <ZUITextView variant="Body2-Reg">{texts.confirm_delete_caption}</ZUITextView>
+      <EndingNote portfolioId={portfolioId} />
     </ChoicePopup>
   );
 }

@@ -60,6 +60,7 @@ export function useDeletePortfolio(item: Portfolio): {
     <>
       <DeletePopup
         modalVisible={popup === 'confirm'}
+        portfolioId={item.id}
         deletePortfolio={handleDeletePortfolio}
         onClose={() => {
           close();

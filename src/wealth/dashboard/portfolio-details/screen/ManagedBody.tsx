@@ -39,8 +39,8 @@ export function ManagedBody({ portfolio, onFetchPortfolioSuccess }: ChangingSect
         sourceScreen={sourceScreen}
       />
       {!isDormant && <PortfolioNativeNudge id={id} portfolioType={type} />}
-      {!isDormant && showRecurringTransfer && (
-        <StandingInstructionCard portfolioId={id} portfolioType={type} />
+      {showRecurringTransfer && (
+        <StandingInstructionCard portfolioId={id} portfolioType={type} isEmptied={isDormant} />
       )}
       <Inset>
         <VolatilityBanner portfolio={portfolio} />

@@ -8,9 +8,10 @@ import type { Portfolio } from '@/store/portfolio/records';
 import { getPortfolio } from '@/store/portfolio/selectors';
 import { setPortfolioDetails } from '@/store/portfolio/slice';
 import { setAccountInfoNew } from '@/store/user/slice';
-import { openScreen } from '@/testing/openScreen';
+import { openInstead, openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
+import { logIn } from '@backend/testing';
 
 import { useUpdateMessage } from './useUpdateMessage';
 
@@ -96,6 +97,18 @@ test.each([{ status: 500 }, { body: {} }])(
     expect(screen.queryByText('Retry')).toBeNull();
   },
 );
+
+test('an emptied portfolio shows the auto-investments that go on, and invites to none', async () => {
+  const { backend } = await openScreen('chloe', DormantPortfolio, { portfolioId: 100_208 });
+  expect(screen.queryByText('Auto-invest for success')).toBeNull();
+  const app = await logIn(backend, 'chloe');
+  const [fromPortfolioId, toPortfolioId] = [100_201, 100_208];
+  const schedule = { amount: 500, currency: 'HKD', frequency: 'Monthly', dayOrDate: 1 };
+  await app('STANDING_INSTRUCTIONS', { fromPortfolioId, toPortfolioId, ...schedule });
+  await openInstead(DormantPortfolio, { portfolioId: 100_208 });
+  await press(/^Auto-invest for success/);
+  expect(navigation.getCurrentRoute()?.name).toBe(Routes.AUTO_INVEST_LIST);
+});
 
 test('the disclaimer names an exchange rate only where it has one', async () => {
   const { store } = await openScreen('siti', ACTIVE_PORTFOLIO, { portfolioId: CORE });

@@ -5,6 +5,7 @@ type MaturitySheet =
   | 'options'
   | 'tenor'
   | 'target'
+  | 'crossCurrency'
   | 'otherOptions'
   | 'brokerage'
   | 'idleFunds';

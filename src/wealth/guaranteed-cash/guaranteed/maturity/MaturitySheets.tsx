@@ -1,10 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
 
 import { GuaranteedPortfolioStates, MaturityOptionsEnum } from '@/constants/portfolios';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
 import { useMoney } from '@/localisation/useMoney';
+import {
+  CrossCurrencyFundingBanner,
+  isCrossCurrency,
+} from '@/shared/funding/CrossCurrencyFundingBanner';
 import { useAppSelector } from '@/store/hooks';
+import type { Portfolio } from '@/store/portfolio/records';
 import { selectIsMaturityPopupHandled } from '@/store/portfolio/selectors';
 import { getTermState } from '@/store/portfolio/term';
 import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
@@ -29,7 +35,8 @@ export function MaturitySheets({ flow }: { flow: MaturityFlow }) {
   const texts = portfolioTexts.maturity_instruction_section;
   const money = useMoney(currency);
   const isFocused = useIsFocused();
-  const { sheet, closeSheet } = useMaturitySheet();
+  const { sheet, openSheet, closeSheet } = useMaturitySheet();
+  const [target, setTarget] = useState<Portfolio>();
   const isHandled = useAppSelector((state) => selectIsMaturityPopupHandled(state, id));
   const options = useOptionChoices().filter(
     ({ value }) => value !== INTERNAL_TRANSFER || targets.length > 0,
@@ -37,6 +44,11 @@ export function MaturitySheets({ flow }: { flow: MaturityFlow }) {
 
   const shown = (name: typeof sheet) => ({ isVisible: sheet === name, onDismiss: closeSheet });
   const movesNow = interpolate(texts.transfer_now_text, { amount: money(details.currentValue) });
+  const chooseTarget = (chosen: Portfolio) => {
+    if (!isCrossCurrency(currency, chosen)) return flow.chooseTarget(chosen);
+    setTarget(chosen);
+    openSheet('crossCurrency');
+  };
   const state = getTermState(portfolio);
   const isNews = state === GuaranteedPortfolioStates.MATURED && !isHandled;
   return (
@@ -58,10 +70,19 @@ export function MaturitySheets({ flow }: { flow: MaturityFlow }) {
       />
       <GuaranteedSelectTransferPortfolio
         {...shown('target')}
+        source={portfolio}
         portfolios={targets}
         selectedId={instruction.transferToPortfolioId}
         movesNowText={details.matured ? movesNow : undefined}
-        onSave={flow.chooseTarget}
+        onSave={chooseTarget}
+      />
+      <CrossCurrencyFundingBanner
+        {...shown('crossCurrency')}
+        isInternalTransfer
+        onPrimaryPress={() => {
+          closeSheet();
+          if (target) flow.chooseTarget(target);
+        }}
       />
       <SelectionSheet
         {...shown('otherOptions')}

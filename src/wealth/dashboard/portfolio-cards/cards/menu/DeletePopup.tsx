@@ -4,9 +4,11 @@ import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useTheme } from '@/ui/theme/useTheme';
 import { useBottomToast } from '@/wealth/dashboard/portfolio-cards/cards/useBottomToast';
+import { EndingNote } from '@/wealth/dashboard/portfolio-cards/deletion/EndingNote';
 
 interface DeletePopupProps {
   modalVisible: boolean;
+  portfolioId: number;
   portfolioLabel: string;
   portfolioName: string;
   isDeleting?: boolean;
@@ -18,6 +20,7 @@ interface DeletePopupProps {
 /** Asks before a portfolio goes. */
 export function DeletePopup({
   modalVisible,
+  portfolioId,
   portfolioLabel,
   portfolioName,
   isDeleting = false,
@@ -44,6 +47,7 @@ export function DeletePopup({
       <ZUITextView variant="Body2-Reg">
         {interpolate(texts.confirm_delete_caption, { portfolioLabel, portfolioName })}
       </ZUITextView>
+      <EndingNote portfolioId={portfolioId} />
     </ChoicePopup>
   );
 }

@@ -58,6 +58,7 @@ export function DeleteSheets({ portfolio, isVisible, onClose }: DeleteSheetsProp
     <>
       <DeletePopup
         modalVisible={isVisible && !obstacle}
+        portfolioId={id}
         portfolioLabel={label ?? ''}
         portfolioName={name}
         isDeleting={isSubmitting}
