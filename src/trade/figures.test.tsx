@@ -76,7 +76,7 @@ test('every page tells the same account in its own figures', async () => {
   expectPage('A$ 15,479.80 -1.96% latest trading day', 'US$81.36 1D - 4.27%');
   await openInstead(ActRoutes.PORTFOLIO_SCREEN);
   expectPage(
-    'A$ 15,479 .80 − A$187.98 (1.96%) latest trading day + A$288.46 (1.90%) All time',
+    'A$ 15,479 .80 − A$187.98 (1.96%) latest trading day + A$279.80 (1.84%) All time',
     'Net invested A$5,438.00 Cash A$9,617.95 Unrealised P&L − A$120.31',
     'Realised P&L + A$307.77 Dividends A$104.65 Pending A$544.16',
     'US$3,498.48 Vanguard S&P 500 ETF − 2.21% 43 units × US$81.36 Avg. US$83.20',

@@ -72,7 +72,7 @@ export function pastWorth(
   account: BrokerageAccount,
   currency: Currency,
   from = 0,
-): NavPoint[] {
+): Required<NavPoint>[] {
   const pots = [cashPot(account), positionsPot(account)];
   const postings = [...new Set(pots.flatMap((pot) => history(world, pot)))].toSorted(
     (one, other) => one.time - other.time,
@@ -84,7 +84,7 @@ export function pastWorth(
   const add = (to: Map<string, Big>, unit: string, amount: Big) =>
     to.set(unit, (to.get(unit) ?? new Big(0)).plus(amount));
   const today = Math.floor(world.clock.now() / DAY);
-  const points: NavPoint[] = [];
+  const points: Required<NavPoint>[] = [];
   let next = 0;
   for (let day = Math.floor(first.time / DAY); day <= today; day += 1) {
     const end = day === today ? world.clock.now() : (day + 1) * DAY - 1;

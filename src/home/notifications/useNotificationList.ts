@@ -1,3 +1,4 @@
+import { useOnReturn } from '@/app/navigation/useOnReturn';
 import { usePagedList } from '@/app/request/usePagedList';
 import { UserFlags } from '@/constants/flags';
 import { useAppDispatch } from '@/store/hooks';
@@ -24,7 +25,7 @@ export function useNotificationList() {
     );
   };
 
-  return usePagedList<Notification>(
+  const list = usePagedList<Notification>(
     (done, failed, { page }) => {
       const onLoaded = (notifications: Notification[]) => {
         done(notifications);
@@ -34,4 +35,9 @@ export function useNotificationList() {
     },
     { pageSize: PAGE_SIZE, keyOf },
   );
+  // Who has paged far back keeps their place instead.
+  useOnReturn(() => {
+    if (list.items.length <= PAGE_SIZE) list.retry();
+  });
+  return list;
 }

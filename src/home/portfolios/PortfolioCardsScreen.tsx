@@ -6,6 +6,7 @@ import { SideSections } from '@/app/errors/LeaveOutBroken';
 import { useParams } from '@/app/navigation/useParams';
 import { ProductContextWrapper } from '@/app/product/ProductContextWrapper';
 import { useFreshMoney } from '@/app/product/useFreshMoney';
+import { useAwaitedProduct } from '@/app/product/useInitialiseProductContext';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { BannerScreensEnum } from '@/constants/account';
 import { MetaFlags } from '@/constants/flags';
@@ -27,6 +28,7 @@ import {
   getIsPortfoliosInfoFetched,
   selectGroupedPortfolioCardsScreenData,
 } from '@/store/ui/selectors';
+import { fetchAccountInfo } from '@/store/user/accountThunks';
 import { fetchWealthAnnouncementsData } from '@/store/user/contentThunks';
 import { selectAccountConfigFeature } from '@/store/user/selectors';
 import { useSafeAreaTopInset } from '@/ui/bars/useTopInset';
@@ -89,11 +91,14 @@ export function PortfolioCardsScreen({ onScroll, secondaryTabRef }: PortfolioCar
     selectAccountConfigFeature(state, MetaFlags.X_SELL_BANNERS_SG),
   );
   useStoreLoad(fetchWealthAnnouncementsData(), { refreshOnFocus: true });
+  // The notice about the account
+  useStoreLoad(fetchAccountInfo(undefined, { showLoader: false }), { refreshOnFocus: true });
   useEffect(() => {
     if (isContentShown) endTransaction(SENTRY_TRANSACTIONS.BR_MANAGED_PORTFOLIO_OVERVIEW);
   }, [isContentShown]);
 
   usePreloadedDetails();
+  useAwaitedProduct(product);
   useFreshMoney();
 
   const offsetY = useSharedValue(0);

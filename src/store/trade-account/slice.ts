@@ -181,8 +181,8 @@ export interface Conversion {
 export interface NavPoint {
   date: string;
   value: number;
-  /** Money that was moved in until then, less what was moved out */
-  paidIn: number;
+  /** Money that was moved in until then, less what was moved out. Without it nobody knows what was earned. */
+  paidIn?: number;
 }
 
 /** In the reporting currency */

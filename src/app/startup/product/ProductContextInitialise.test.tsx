@@ -3,11 +3,18 @@ import { Provider } from 'react-redux';
 
 import { setUserUnauthenticated } from '@/app/init/sessionThunks';
 import { fetchInitialScreenData, navigationRef } from '@/app/navigation/navigation';
+import { addWaitingPage } from '@/app/product/waitingPages';
+import type { Fetch } from '@/app/request/follow';
+import { ProductEnum } from '@/constants/products';
 import { Routes } from '@/constants/routes';
 import { getStockId } from '@/constants/security';
 import { primaryAnalytics } from '@/platform/marketing';
 import { updateTickerPrice } from '@/store/actions';
 import { selectHoldings } from '@/store/trade-account/selectors';
+import { setUnreadNotification } from '@/store/trade-user/slice';
+import { fetchUnreadNotification } from '@/store/trade-user/thunks';
+import { selectActNotificationBanner } from '@/store/ui/selectors';
+import { setAtNotificatonBanner } from '@/store/ui/slice';
 import { fetchAccountConfig, fetchUserInfoData } from '@/store/user/accountThunks';
 import {
   setCashInitialise,
@@ -106,6 +113,30 @@ test('holdings load anew when a market’s day begins, also after a lost answer'
   jest.useRealTimers();
 });
 
+test('a notification slides in once, also on a phone whose clock is late', async () => {
+  const { backend, store } = await open('mei');
+  const announced = () => selectActNotificationBanner(store.getState())?.message;
+  const run = async (...actions: Fetch[]) => {
+    for (const action of actions) {
+      act(() => void store.dispatch(action));
+      await settled();
+    }
+  };
+  await run(setTradeInitialise(true));
+  expect(announced()).toBeUndefined();
+
+  const news = { refId: 'new', type: 'FUNDS_ADD_SUCCESS', title: 'Money', body: 'It is here.' };
+  const dateTimeUTC = new Date(Date.now() + 86_400_000).toISOString();
+  backend.faults.next('FETCH_NOTIFICATIONS', { body: [{ ...news, dateTimeUTC }], times: 9 });
+  await run(fetchUnreadNotification());
+  expect(announced()).toBe(news.body);
+
+  await run(setAtNotificatonBanner(), setUnreadNotification(null), fetchUnreadNotification());
+  expect(announced()).toBeUndefined();
+  await run(setTradeInitialise(false), setTradeInitialise(true));
+  expect(announced()).toBeUndefined();
+});
+
 test('whoever has no brokerage account yet gets everything once it is there', async () => {
   const { store, sent, expectTradeRequests, load, user } = await open('mei', { isKnown: false });
   act(() => void store.dispatch(setTradeInitialise(true)));
@@ -153,6 +184,8 @@ test('portfolios that can’t be loaded lead to the error page, and are asked fo
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [] } as never);
   const reset = jest.spyOn(navigationRef, 'reset').mockReturnValue();
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: 'cash', name: 'Cash' });
+  addWaitingPage(ProductEnum.CASH, 'cash');
   backend.faults.next('ACCOUNT_PORTFOLIOS_INFO', { status: 500 });
   act(() => void store.dispatch(setCashInitialise(true)));
   await settled();

@@ -34,7 +34,6 @@ export const tradeHoldingsWatch = {
         ALL: 'All time',
       },
       until_day_text: 'By then',
-      includes_transfers_text: 'Includes money moved in or out',
       overview_text: 'Overview',
       realised_pnl_text: 'Realised P&L',
       pending_text: 'Pending',

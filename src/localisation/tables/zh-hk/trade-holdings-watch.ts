@@ -37,7 +37,6 @@ export const tradeHoldingsWatch = {
         ALL: '開戶至今',
       },
       until_day_text: '截至當日',
-      includes_transfers_text: '包括存款及提款',
       overview_text: '概覽',
       realised_pnl_text: '已實現盈虧',
       pending_text: '待處理',

@@ -1,13 +1,10 @@
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
-import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { ActRoutes } from '@/constants/routes';
 import { useActTranslations } from '@/localisation/context';
 import { useAppSelector } from '@/store/hooks';
-import { selectPortfolioId } from '@/store/trade-account/selectors';
 import { selectHomePendingOrders } from '@/store/trade-home/selectors';
-import { fetchPendingOrders } from '@/store/trade-home/thunks';
 import { ZelTopBar } from '@/ui/bars/ZelTopBar';
 import { AnimatedRipple } from '@/ui/press/AnimatedRipple';
 import { TextView } from '@/ui/text/TextView';
@@ -21,9 +18,7 @@ export function TradePortfolioNavBar() {
   const styles = useStyles();
   const navigation = useAppNavigation();
   const texts = useActTranslations().portfolio_screen;
-  const hasAccount = useAppSelector(selectPortfolioId) !== '';
   const hasPending = useAppSelector(selectHomePendingOrders).length > 0;
-  useStoreLoad(fetchPendingOrders(), { isEnabled: hasAccount, refreshOnFocus: true });
   return (
     <ZelTopBar
       title={texts.title_text}

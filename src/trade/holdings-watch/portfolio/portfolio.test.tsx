@@ -11,6 +11,7 @@ import { selectHoldings } from '@/store/trade-account/selectors';
 import { openScreen } from '@/testing/openScreen';
 import { tellPage } from '@/testing/page';
 import { settle } from '@/testing/settle';
+import { whileAway } from '@/testing/whileAway';
 import { portfolioValueTestIds as homeIds } from '@/trade/holdings-watch/PortfolioValue';
 import type { Backend } from '@backend/index';
 
@@ -237,38 +238,58 @@ test('the daily series is asked for once, and again only after a failure', async
     backend.requests().filter(({ endpoint }) => endpoint === 'HISTORICAL_NAVS').length;
   await choosePeriod('All time');
   expect(asked()).toBe(0);
-  expect(screen.getByText(/money moved in or out/)).toBeTruthy();
   await choosePeriod('Past week');
   expect(asked()).toBe(1);
   // The line of the earlier period doesn't stay under the new one's button.
   expect(screen.queryByText(/all time/i)).toBeNull();
   await retry();
   expect(screen.getByText(/past week/i)).toBeTruthy();
-  expect(screen.queryByText(/money moved in or out/)).toBeNull();
   await choosePeriod('Past month');
   expect(screen.getByText(/past month/i)).toBeTruthy();
   expect(asked()).toBe(1);
 });
 
-test('money that has come in is no return', async () => {
+test.each([
+  [ActRoutes.PORTFOLIO_SCREEN, (period: string) => `(\\S+)(?: \\(\\S+\\))? ${period}`],
+  [ActRoutes.PERFORMANCE_SCREEN, (period: string) => `${period} \\S (\\S+)`],
+] as const)('money that was moved is no return on %s', async (route, returnOver) => {
   jest.useFakeTimers({ advanceTimers: true });
-  const { backend } = await open('mei', ({ clock }) => jest.setSystemTime(clock.now()));
-  await choosePeriod('Past week');
-  expect(screen.queryByText(/money moved in or out/)).toBeNull();
-  await press(screen.getByTestId(PORTFOLIO_NAV_BAR_TEST_ID.ORDER_CTA));
-  backend.situation('settled dollars of 10,000', 'mei');
-  act(() => navigationRef.goBack());
-  await settle();
-  expect(screen.getByText(/money moved in or out/)).toBeTruthy();
+  const { backend } = await openScreen('mei', route, undefined, ({ clock }) =>
+    jest.setSystemTime(clock.now()),
+  );
+  const tell = async () => {
+    const returns: Record<string, string | undefined> = {};
+    for (const period of ['All time', 'Past year', 'Past month', 'Past week']) {
+      await choosePeriod(period);
+      returns[period] = new RegExp(returnOver(period)).exec(tellPage())?.[1];
+    }
+    const [value] = /(?<=Current value )US\$ \S+/.exec(tellPage()) ?? [];
+    return { value, returns };
+  };
+  const before = await tell();
+  expect(before.returns['All time']).toMatch(/^US\$[1-9]/);
+  await whileAway(() => backend.situation('settled dollars of 10,000', 'mei'));
+  const after = await tell();
+  expect(after.value).not.toBe(before.value);
+  expect(after.returns).toEqual(before.returns);
 
   // After more than a week nothing is left of what was loaded first.
-  await press(screen.getByTestId(PORTFOLIO_NAV_BAR_TEST_ID.ORDER_CTA));
-  backend.clock.advance('10 days');
-  jest.setSystemTime(backend.clock.now());
-  act(() => navigationRef.goBack());
-  await settle();
+  await whileAway(() => {
+    backend.clock.advance('10 days');
+    jest.setSystemTime(backend.clock.now());
+  });
   expect(screen.queryByText('No history yet')).toBeNull();
-  expect(screen.queryByText(/money moved in or out/)).toBeNull();
+});
+
+test('a history that doesn’t tell what was paid in is drawn, and nothing is called a return', async () => {
+  const historicalNavs = [
+    { date: '2026-03-02', value: 1000 },
+    { date: '2026-03-03', value: 102_000 },
+  ];
+  const body = { currentValue: 102_000, oneDayChange: 0, netInvested: {}, historicalNavs };
+  await open('mei', ({ faults }) => faults.next('HOME_TOP_CARD_DATA', { body, times: 9 }));
+  expect(screen.getByText(/2 Mar 2026/)).toBeTruthy();
+  expect(screen.queryByText(/all time/i)).toBeNull();
 });
 
 test('the performance page offers another try when its summary fails', async () => {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { useLookOut } from '@/app/product/useFreshMoney';
 import type { SentryTransaction } from '@/constants/names';
 import { endTransaction } from '@/services/tracing';
 import { useAccountLoad } from '@/shared/account/useAccountLoad';
@@ -17,6 +18,8 @@ import {
   selectReportingCurrency,
   selectThreeMonthsHistoricalNavs,
 } from '@/store/trade-account/selectors';
+import { selectHomePendingOrders } from '@/store/trade-home/selectors';
+import { fetchPendingOrders } from '@/store/trade-home/thunks';
 import type { AppThunk } from '@/store/types';
 
 import { useReportingCurrency } from './useReportingCurrency';
@@ -29,6 +32,8 @@ const fetchPossessions: AppThunk = (dispatch) => {
 
 /** The config holds the money that is set aside for open orders. */
 const fetchSummaries: AppThunk = (dispatch, getState) => {
+  // First: what is loaded after an order has gone from these holds what it bought.
+  dispatch(fetchPendingOrders());
   dispatch(fetchTopData());
   dispatch(fetchDividends());
   dispatch(fetchTavrelConfig());
@@ -38,14 +43,20 @@ const fetchSummaries: AppThunk = (dispatch, getState) => {
 };
 
 /**
- * Loads the account's figures, and again whenever the page comes back to the front: an order may have been filled.
+ * Loads the account's figures, and again whenever the page comes back to the front and while orders are open: one may
+ * have been filled.
  * The page can do without the summaries, but not without the possessions.
  */
 export function usePortfolioLoad(transaction: SentryTransaction) {
   const hasAccount = useAppSelector(selectPortfolioId) !== '';
   const options = { key: useReportingCurrency(), refreshOnFocus: true };
-  const possessions = useAccountLoad(fetchPossessions, options);
   const summaries = useAccountLoad(fetchSummaries, options);
+  const possessions = useAccountLoad(fetchPossessions, options);
+  const retry = () => {
+    summaries.retry();
+    possessions.retry();
+  };
+  useLookOut(useAppSelector(selectHomePendingOrders).length > 0, retry);
 
   const { hasFailed } = possessions;
   // Once the page stands, another try for the summaries doesn't take it away.
@@ -65,10 +76,7 @@ export function usePortfolioLoad(transaction: SentryTransaction) {
     /** Some figures are missing, or are from before. */
     isIncomplete: summaries.hasFailed || summaries.hasRefreshFailed || possessions.hasRefreshFailed,
     isRefreshing: possessions.isRefreshing || summaries.isRefreshing,
-    retry: () => {
-      possessions.retry();
-      summaries.retry();
-    },
+    retry,
     refresh: () => {
       possessions.refresh();
       summaries.refresh();

@@ -139,6 +139,24 @@ test.each([
   expect(screen.queryByText('Pending')).toBeNull();
 });
 
+test('an order that was filled while the app was away is no longer open', async () => {
+  const { backend, store } = await openOrders();
+  const order = { side: 'BUY', orderType: 'MARKET', ticker: 'AAPL', country: 'US', units: 1 };
+  act(() => store.dispatch(placeOrder(order as OrderRequest)));
+  await settle();
+  await openInstead(ActRoutes.ORDERS);
+  const tickers = () => held().map(({ ticker }) => ticker.symbol);
+  expect(tickers()).toContain('AAPL');
+  backend.clock.advance('5 seconds');
+  for (const state of ['background', 'active'] as const) {
+    AppState.currentState = state;
+    const listeners = jest.mocked(AppState).addEventListener.mock.calls;
+    act(() => listeners.forEach(([, listen]) => listen(state)));
+  }
+  await settle();
+  expect(tickers()).not.toContain('AAPL');
+});
+
 test('the past orders can be shown first', async () => {
   await openScreen('daniel', ActRoutes.ORDERS, { tab: 'past' });
   expect(screen.getByRole('tab', { name: 'Past' })).toBeSelected();

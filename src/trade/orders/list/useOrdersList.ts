@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { useOnReturn } from '@/app/navigation/useOnReturn';
 import { useLookOut } from '@/app/product/useFreshMoney';
 import { type PageLoader, usePagedList } from '@/app/request/usePagedList';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -65,16 +65,16 @@ export function useOrdersList({ tabKey, appliedFilter, securityId, isActive }: O
   });
 
   // Orders move from one tab to the other while nobody looks. Who has paged far back keeps their place instead.
-  const isInSight = useIsFocused() && isActive;
-  const wasAway = useRef(false);
+  const wasHidden = useRef(false);
   const lookAgain = () => {
     if (!list.isLoading && !list.isRefreshing && list.items.length <= PAGE_SIZE) list.retry();
   };
-  useLookOut(isInSight && list.items.some(isRunning), lookAgain);
+  useLookOut(isActive && list.items.some(isRunning), lookAgain);
+  useOnReturn(lookAgain, isActive);
   const catchUp = useEffectEvent(lookAgain);
   useEffect(() => {
-    if (isInSight && wasAway.current) catchUp();
-    wasAway.current = !isInSight;
-  }, [isInSight]);
+    if (isActive && wasHidden.current) catchUp();
+    wasHidden.current = !isActive;
+  }, [isActive]);
   return list;
 }

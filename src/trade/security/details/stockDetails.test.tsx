@@ -9,6 +9,7 @@ import { checkFromCampaign } from '@/services/campaignAttribution';
 import { placeOrder } from '@/store/trade-account/orderThunks';
 import { setUserFlag, updateUserInfoData } from '@/store/user/slice';
 import { openScreen } from '@/testing/openScreen';
+import { tellPage } from '@/testing/page';
 import { settle } from '@/testing/settle';
 import { whileAway } from '@/testing/whileAway';
 import { StockEventsContainerTestIds } from '@/trade/security/testIds';
@@ -233,6 +234,14 @@ test.each([
     expect(screen.queryByText('Invest a fixed amount regularly') !== null).toBe(isOffered);
   },
 );
+
+test('the way to all recurring buys names as many as it leads to', async () => {
+  await open('olivia', 'VAS:AU');
+  await press(/^Recurring buys/);
+  const count = /\d+$/.exec(tellPage())?.[0];
+  await press(/^View all recurring buys/);
+  expect(screen.getAllByRole('tab', { name: /\(1\)$/ })).toHaveLength(Number(count));
+});
 
 test('a buy without funds asks for them', async () => {
   const { backend, store } = await open('olivia', 'CBA:AU');

@@ -4,10 +4,11 @@ import { View } from 'react-native';
 
 import { brNavigate } from '@/app/links/brNavigate';
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useLookOut } from '@/app/product/useFreshMoney';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { ProductEnum } from '@/constants/products';
-import type { TransferStatusEnum } from '@/constants/transfers';
+import { TransferStatusEnum } from '@/constants/transfers';
 import { useTranslations } from '@/localisation/context';
 import { endTransaction } from '@/services/tracing';
 import { useAppSelector } from '@/store/hooks';
@@ -52,6 +53,7 @@ export function TransferHistoryContainer(params: TransferHistoryParams) {
   const { isLoading, hasFailed, retry } = useStoreLoad(fetchTransferHistory(), {
     key: portfolioId,
     isEnabled: Boolean(portfolioId),
+    refreshOnFocus: true,
   });
   useEffect(() => {
     if (!isLoading) endTransaction(SENTRY_TRANSACTIONS.TRADE_TRANSFER_HISTORY, !hasFailed);
@@ -65,6 +67,10 @@ export function TransferHistoryContainer(params: TransferHistoryParams) {
   const sections = toSections(history, statuses, types, payers);
   const entries = Object.values(history).flat();
   const hasEntries = entries.length > 0;
+  useLookOut(
+    entries.some(({ status }) => status === TransferStatusEnum.PENDING),
+    retry,
+  );
   const securities = new Set(entries.flatMap(({ securityName }) => securityName ?? []));
 
   const header = (

@@ -11,7 +11,9 @@ import { convertCurrencyContainerTestIDs as testIds } from './testIds';
 
 /** Turns the account's cash of one currency into another. */
 export function ConvertCurrencyContainer(params: ConvertCurrencyParams) {
-  const { isLoading, hasFailed, retry } = useStoreLoad(fetchWithdrawableBalance());
+  const { isLoading, hasFailed, retry } = useStoreLoad(fetchWithdrawableBalance(), {
+    refreshOnFocus: true,
+  });
   return (
     <View testID={testIds.CONTAINER} style={{ flexGrow: 1 }}>
       {isLoading ? (

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { shallowEqual } from 'react-redux';
 
+import { useLookOut } from '@/app/product/useFreshMoney';
 import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { getStockId } from '@/constants/security';
 import { AlertType } from '@/constants/trade';
@@ -8,7 +9,7 @@ import { useActTranslations, useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { endTransaction } from '@/services/tracing';
 import { useAccountLoad } from '@/shared/account/useAccountLoad';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchTargetPriceAlerts } from '@/store/trade-account/alertThunks';
 import { fetchHoldings } from '@/store/trade-account/holdingsThunks';
 import { selectHoldingsDictionary, selectTargetPriceAlerts } from '@/store/trade-account/selectors';
@@ -20,8 +21,9 @@ import {
   type TargetPriceAlert,
 } from '@/trade/holdings-watch/alerts/targetPriceAlert';
 
-/** The alerts that can still go off. They load anew on every return, since one that has gone off is no more. */
+/** The alerts that can still go off. They load anew on every return and now and then: some may have gone off. */
 export function useTargetPriceAlert() {
+  const dispatch = useAppDispatch();
   const { error_text: title } = useActTranslations().general;
   const { somethingWentWrong } = useTranslations().settings;
   const stored = useAppSelector(selectTargetPriceAlerts);
@@ -36,6 +38,8 @@ export function useTargetPriceAlert() {
     );
   };
   const load = useAccountLoad(fetchAll, { refreshOnFocus: true });
+  // A failure on the way isn't worth an error each time.
+  useLookOut(stored.length > 0, () => dispatch(fetchTargetPriceAlerts()));
 
   useEffect(() => {
     logAnalytics(TARGET_PRICE_ALERT_EVENTS.screenLoad());

@@ -9,6 +9,7 @@ import type { NavPoint } from '@/store/trade-account/slice';
 import { PORTFOLIO_VALUE_TEST_ID } from '@/trade/holdings-watch/portfolio/testIds';
 import { ValueFigure } from '@/trade/holdings-watch/portfolio/ValueFigure';
 import { ZUITextView } from '@/ui/text/ZUITextView';
+import { sum } from '@/utils/decimal';
 
 import type { Period } from './periods';
 
@@ -16,8 +17,6 @@ export interface ChangeProps {
   label: string;
   change: number;
   percent?: number;
-  /** Right below the figure */
-  note?: string;
   currency: string;
   /** The second of two */
   alignEnd?: boolean;
@@ -29,10 +28,18 @@ interface LiveValueProps {
   /** The first and the last point that are drawn */
   start?: NavPoint;
   end?: NavPoint;
+  /** `start` is the account's first day, before which it had nothing. */
+  isSinceOpening: boolean;
   /** The day under the finger, which takes the place of today. */
   day?: NavPoint;
   Change: ComponentType<ChangeProps>;
   changesStyle: StyleProp<ViewStyle>;
+}
+
+/** What the return since `start` is counted from: money that was moved is none. Some services don't tell of it. */
+function getBase(start: NavPoint | undefined, paidIn: number | undefined, isSinceOpening: boolean) {
+  if (typeof start?.paidIn !== 'number' || typeof paidIn !== 'number') return undefined;
+  return sum(isSinceOpening ? [paidIn] : [paidIn, start.value, -start.paidIn]).toNumber();
 }
 
 /** The account's value and how it has changed. Of the graph's block only this redraws with the prices. */
@@ -41,6 +48,7 @@ export function LiveValue({
   period,
   start,
   end,
+  isSinceOpening,
   day,
   Change,
   changesStyle,
@@ -48,10 +56,9 @@ export function LiveValue({
   const { portfolio_screen: texts, home_screen } = useActTranslations();
   const worth = usePortfolioWorth(currency);
   const value = day?.value ?? worth.value;
-  const overPeriod = start && calculateHoldingsData(value, start.value);
-  // Money that was moved is no return.
-  const includesTransfers = start?.paidIn !== (day ?? end)?.paidIn;
-  const transfersNote = includesTransfers ? texts.includes_transfers_text : undefined;
+  const paidIn = (day ?? end)?.paidIn;
+  const base = getBase(start, paidIn, isSinceOpening);
+  const overPeriod = base !== undefined && calculateHoldingsData(value, base);
   return (
     <View>
       <ZUITextView variant="Caption1-Reg" color="neutralFixed">
@@ -73,10 +80,8 @@ export function LiveValue({
             label={day ? texts.until_day_text : texts.period_texts[period]}
             change={overPeriod.overallReturn}
             percent={
-              start.value > 0 && !includesTransfers ? overPeriod.overallReturnPercent : undefined
+              base > 0 && start?.paidIn === paidIn ? overPeriod.overallReturnPercent : undefined
             }
-            // An empty line keeps its place under the finger.
-            note={transfersNote ?? (start.paidIn === end?.paidIn ? undefined : ' ')}
             currency={currency}
             alignEnd
           />

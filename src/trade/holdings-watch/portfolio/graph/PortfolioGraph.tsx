@@ -25,7 +25,7 @@ export const PortfolioGraph = memo(function PortfolioGraph(props: GraphProps) {
   );
 });
 
-function ChangeRow({ label, change, percent, note, currency }: ChangeProps) {
+function ChangeRow({ label, change, percent, currency }: ChangeProps) {
   const styles = useStyles();
   const value = roundOff(change, NO_OF_DECIMAL.PORTFOLIO_RETURN);
   return (
@@ -47,11 +47,6 @@ function ChangeRow({ label, change, percent, note, currency }: ChangeProps) {
       <ZUITextView variant="LabelCaps-Bolder-Sm" color="neutralOnSurface" upperCase>
         {label}
       </ZUITextView>
-      {note && (
-        <ZUITextView variant="Caption1-Reg" color="B03" style={styles.note}>
-          {note}
-        </ZUITextView>
-      )}
     </View>
   );
 }
@@ -59,5 +54,4 @@ function ChangeRow({ label, change, percent, note, currency }: ChangeProps) {
 const useStyles = makeStyles(({ spacing }) => ({
   changes: { gap: 2, marginTop: spacing.s1 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
-  note: { width: '100%' },
 }));

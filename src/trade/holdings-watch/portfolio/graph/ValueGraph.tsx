@@ -50,6 +50,7 @@ export function ValueGraph(props: ValueGraphProps) {
   const { filters, selected, drawn, points, changeFilter, isWaiting, hasFailed, retry } =
     useGraphPeriod(props.data.historicalNavs, props.threeMonthsHistoricalNavs, currency);
   const hasLine = points.length > 1;
+  const [start] = points;
   const { ticks, y } = getRoundTicks(points.map(({ value }) => value));
   const gridLines = props.showGridLines ? ticks : [];
 
@@ -86,8 +87,9 @@ export function ValueGraph(props: ValueGraphProps) {
       <LiveValue
         currency={currency}
         period={drawn}
-        start={hasLine ? points[0] : undefined}
+        start={hasLine ? start : undefined}
         end={points.at(-1)}
+        isSinceOpening={start?.date === props.data.historicalNavs[0]?.date}
         day={day}
         Change={props.Change}
         changesStyle={props.changesStyle}
@@ -108,7 +110,7 @@ export function ValueGraph(props: ValueGraphProps) {
               range={{ y }}
               verticalPadding={GRAPH_MARGIN}
               yLabels={gridLines}
-              xLabels={[getDate(points[0]?.date), getDate(points.at(-1)?.date)]}
+              xLabels={[getDate(start?.date), getDate(points.at(-1)?.date)]}
               style={{ height }}
               onPointSelected={setDay}
             />

@@ -25,7 +25,7 @@ export const ActGraph = memo(function ActGraph(props: GraphProps) {
   );
 });
 
-function ChangeColumn({ label, change, percent, note, currency, alignEnd = false }: ChangeProps) {
+function ChangeColumn({ label, change, percent, currency, alignEnd = false }: ChangeProps) {
   const styles = useStyles();
   // On a narrow phone the pill stands below the amount, so that a tick never changes the height.
   const isNarrow = useFrame().width < 375;
@@ -56,11 +56,6 @@ function ChangeColumn({ label, change, percent, note, currency, alignEnd = false
           />
         )}
       </View>
-      {note && (
-        <ZUITextView variant="Caption1-Reg" color="B03" style={alignEnd && styles.noteAtEnd}>
-          {note}
-        </ZUITextView>
-      )}
     </View>
   );
 }
@@ -73,5 +68,4 @@ const useStyles = makeStyles(({ growLength, spacing }) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.s1 },
   rowAtEnd: { alignSelf: 'stretch', justifyContent: 'flex-end' },
   amount: { paddingHorizontal: 0 },
-  noteAtEnd: { textAlign: 'right' },
 }));

@@ -16,7 +16,10 @@ import { logAnalytics } from '@/services/analytics/logEvent';
 import { RECURRING_ORDER_EVENTS } from '@/services/analytics/tradeSecurity';
 import { startTransaction } from '@/services/tracing';
 import { useAppSelector } from '@/store/hooks';
-import { selectNumberOfRecurringBuysForStock } from '@/trade/orders/store/selectors';
+import {
+  selectNumberOfRecurringBuysForStock,
+  selectUpcomingRecurringBuys,
+} from '@/trade/orders/store/selectors';
 import { useRBAllowed } from '@/trade/security/details/useRBAllowed';
 import { selectStockMetaData } from '@/trade/security/store/selectors';
 import { ChoiceListPopup } from '@/ui/sheets/ChoiceListPopup';
@@ -39,6 +42,7 @@ export function RecurringBuyEntry({
     return meta?.isBuyable && !meta.isCarRestricted;
   });
   const count = useAppSelector((state) => selectNumberOfRecurringBuysForStock(state, stockId));
+  const countOfAll = useAppSelector((state) => selectUpcomingRecurringBuys(state).length);
   const [isSheetShown, setSheetShown] = useState(false);
   if (!isAllowed || !isBuyable) return null;
 
@@ -79,7 +83,7 @@ export function RecurringBuyEntry({
             description: texts.make_trading_easy_text,
             onPress: onNavigateToRBsetup,
           },
-          { title: texts.view_all_investments_text, count, onPress: viewAll },
+          { title: texts.view_all_investments_text, count: countOfAll, onPress: viewAll },
         ]}
         onDismiss={() => setSheetShown(false)}
       />
