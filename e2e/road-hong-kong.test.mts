@@ -115,7 +115,7 @@ void test('Hong Kong, in Chinese: from the sign-up to the first withdrawal', asy
   await choose('年收入', /^60,001/);
   await choose('流動資產淨值, ', /^100,001/);
   await press(/^財富來源/);
-  await press('業務', 'checkbox');
+  await press('營商收入', 'checkbox');
   await page.keyboard.press('Escape');
   await sheetGone();
   await next();

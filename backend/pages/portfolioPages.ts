@@ -119,7 +119,7 @@ export const portfolioPages: Partial<Record<string, PageText>> = {
     ['About flexible cash', '關於靈活現金組合'],
     p(
       'Plova Flexi keeps your money in a money market fund and in short-term bonds. It earns every day, whatever you keep in it, and you can withdraw whenever you like.',
-      'Plova 靈活將你的資金投資於貨幣市場基金及短期債券，每日賺取回報，不設最低餘額，並可隨時提款。',
+      '「Plova 靈活」將你的資金投資於貨幣市場基金及短期債券，每日賺取回報，不設最低餘額，並可隨時提款。',
     ),
     p(
       'Fund managers pay a trailer fee to those who sell their funds. We pass all of it on to you. In Hong Kong we charge no management fee.',
@@ -131,7 +131,7 @@ export const portfolioPages: Partial<Record<string, PageText>> = {
     ['Hong Kong dollars or US dollars?', '港元還是美元？'],
     p(
       `Flexible cash is projected to earn ${hkd}% a year in Hong Kong dollars, and ${usd}% in US dollars.`,
-      `靈活現金組合的預計年回報為港元 ${hkd}%、美元 ${usd}%。`,
+      `靈活現金組合的預計回報為港元每年 ${hkd}%、美元每年 ${usd}%。`,
     ),
     p(
       'If you send another currency than that of the portfolio, we convert it. That costs a little each way and the rate can move, so for a short time choose the currency that you will spend.',

@@ -1,4 +1,4 @@
-import { debounce, ellipsizeString, isEmpty, joinStrings } from './text';
+import { debounce, ellipsizeString, isEmpty, joinStrings, withBlank } from './text';
 
 test.each([
   [null, true],
@@ -18,6 +18,12 @@ test('a list in words leaves the list alone', () => {
   expect([join(list), join(['A']), join([])]).toEqual(['A, B or C', 'A', '']);
   expect(list).toHaveLength(3);
 });
+
+test.each([
+  ['Fully withdrawn on', 'Fully withdrawn on '],
+  ['全額提款日期：', '全額提款日期：'],
+  ['再次使用時須重新登入。', '再次使用時須重新登入。'],
+])('before another text, "%s" is "%s"', (text, expected) => expect(withBlank(text)).toBe(expected));
 
 test('only longer texts are cut', () => {
   expect(ellipsizeString('Growth', 4)).toBe('Grow…');

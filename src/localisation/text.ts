@@ -25,6 +25,9 @@ export function joinStrings({ list, separator, lastSeparator }: Joined): string 
   return list.length < 2 ? last : list.slice(0, -1).join(separator) + lastSeparator + last;
 }
 
+/** The text before another one. A full-width mark at its end brings a blank of its own. */
+export const withBlank = (text: string) => (/[，。：！？]$/.test(text) ? text : `${text} `);
+
 export const ellipsizeString = (text: string, length: number) =>
   text.length > length ? `${text.slice(0, length)}…` : text;
 

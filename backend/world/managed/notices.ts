@@ -39,7 +39,7 @@ export const nudgesOf = (customer: Customer, portfolio: ManagedPortfolio, web: W
 
 /** Tells the owner of an income portfolio what falling prices do, and don't do. */
 export const volatilityBanner = (customer: Customer, web: Web) => ({
-  title: say(customer, 'Prices move, your income goes on', '價格有升跌，收息不間斷'),
+  title: say(customer, 'Prices move, your income goes on', '價格有升跌，債券仍在派息'),
   message: say(
     customer,
     'Bond prices have swung more than usual lately. The bonds in your portfolio keep paying their interest.',

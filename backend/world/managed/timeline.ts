@@ -47,7 +47,7 @@ const troubles = {
     paymentFailedMessage: say(
       customer,
       'Your bank didn’t accept the payment. Your money is safe, and we will try again tomorrow.',
-      '你的銀行未有接納此筆付款。你的資金安全無虞，我們會於明天再試。',
+      '你的銀行未有接納此筆付款。你的資金仍然安全，我們會於明天再試。',
     ),
   }),
 };

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
+import { withBlank } from '@/localisation/text';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -11,7 +12,7 @@ export function TitleSection() {
   return (
     <View>
       <ZUITextView role="heading" variant="Headline-Regular-Lg">
-        {`${texts.invest_in_future_text} `}
+        {withBlank(texts.invest_in_future_text)}
         <ZUITextView variant="Headline-Regular-Lg" style={styles.today}>
           {texts.today_text}
         </ZUITextView>

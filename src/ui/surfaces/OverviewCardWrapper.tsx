@@ -6,6 +6,7 @@ import { SVGExt } from '@/forms-charts/icons/SVGExt';
 import { AnimatedRipple, type PressHandler } from '@/ui/press/AnimatedRipple';
 import { deviceUtils } from '@/ui/theme/device';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
+import { snapPoint } from '@/ui/wrappers/snapping';
 
 /** A phone of usual size is 380 wide. */
 export const REM = deviceUtils.width / 380;
@@ -32,7 +33,7 @@ export function OverviewCardWrapper({
 }: OverviewCardWrapperProps) {
   const styles = useStyles();
   return (
-    <View style={styles.frame}>
+    <View style={[styles.frame, snapPoint]}>
       <AnimatedRipple
         // It holds buttons of its own.
         role="link"

@@ -38,7 +38,7 @@ const tagLooks: Record<TagName, { text: Text } & Omit<Tag, 'label'>> = {
   popular: { text: ['Popular', '熱門'], bgColor: '#E4ECFC', color: '#183E8C' },
   free: { text: ['Free', '免費'], bgColor: '#DFF3EA', color: '#0E5C3F' },
   advanced: { text: ['Advanced', '進階'], bgColor: '#ECE9FA', color: '#3B3391' },
-  new: { text: ['New', '全新'], bgColor: '#F7ECDA', color: '#6B4F24' },
+  new: { text: ['New', '最新'], bgColor: '#F7ECDA', color: '#6B4F24' },
 };
 
 /** Swings in percent a year up to which a rating goes. */
@@ -75,7 +75,7 @@ function figuresFor({ world, customer, tier }: Shop, type: PortfolioType): Parti
   if (GUARANTEED_PORTFOLIO_TYPES.includes(type)) {
     const rates = Object.entries(termRates(world, currency));
     return {
-      guaranteedReturn: { value: perYear('{{value}}'), label: a('Guaranteed', '保證回報') },
+      guaranteedReturn: { value: perYear('{{value}}'), label: a('Guaranteed', '固定回報') },
       guaranteedReturns: Object.fromEntries(
         rates.map(([months, value]) => [
           months,

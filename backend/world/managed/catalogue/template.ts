@@ -113,8 +113,8 @@ function riskOf(type: PortfolioType, a: Say): string {
   const { swing, protection } = figuresOf({ type });
   if (isGuaranteed({ type }))
     return a(
-      'No. At the end of the term you get your money back, and what you earned at the rate that you locked in.',
-      '不會。期滿時，你可取回本金及按所鎖定收益率賺取的回報。',
+      'Not usually. At the end of the term you get your money back, and what you earned at the rate that you locked in, unless a bank that holds it fails.',
+      '一般不會。持有至期滿，你可取回本金及按所鎖定收益率賺取的回報，惟須承受相關銀行的風險。',
     );
   if (swing === 0)
     return a(

@@ -5,6 +5,7 @@ import { Routes } from '@/constants/routes';
 import { formatFigure, get2PlaceDecimalNumber, getCurrencySymbol } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { DATE_FORMAT, format } from '@/localisation/dates';
+import { withBlank } from '@/localisation/text';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { PORTFOLIO_CARD_EVENTS } from '@/services/analytics/portfolioEvents';
 import { logger } from '@/services/debugLogger';
@@ -53,7 +54,7 @@ export function PortfolioDormantCard({ item }: { item: Portfolio }) {
         />
       </View>
       <ZUITextView variant="Caption1-Reg" color="B03" style={styles.date}>
-        {`${texts.dormant_status_text} ${format(item.dormantSince, DATE_FORMAT)}`}
+        {`${withBlank(texts.dormant_status_text)}${format(item.dormantSince, DATE_FORMAT)}`}
       </ZUITextView>
     </OverviewCardWrapper>
   );

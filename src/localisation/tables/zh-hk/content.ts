@@ -29,7 +29,7 @@ export const content = {
   web_page: { open_outside_cta: '在新分頁開啟', page_label: '網頁', video_label: '影片' },
   talkToFinancialExpert: {
     talkToFinancialExpert: '諮詢理財顧問',
-    scheduleCall: '預約致電',
+    scheduleCall: '預約通話',
     pickDate: '選擇日期',
     preferredTime: '希望接聽的時間',
     letUsKnowYourQuery: '請於下方寫下你的問題：',

@@ -56,7 +56,7 @@ export const fundingAddFunds = {
     input_label: '優惠碼或邀請碼',
     placeholder_text: '輸入代碼',
     verify_cta: '驗證',
-    apply_cta: '使用',
+    apply_cta: '套用',
     cancel_cta: '取消',
     success_text: '已套用你的代碼',
     unknown_outcome_text: '未能確定代碼是否已套用，請再試一次。',
@@ -282,7 +282,7 @@ export const fundingAddFunds = {
   },
   cross_currency_funding_banner: {
     title: '以港元存入美元投資組合？',
-    description: '回報以美元計算，匯率波動可令其港元價值額外增加或減少。',
+    description: '美元回報固定，但匯率波動可為你的港元價值帶來額外收益或虧損。',
     primary_cta: '繼續以港元存入',
     secondary_cta: '改以美元存入',
   },

@@ -115,7 +115,7 @@ export const goalsKids = {
       select_portfolio_cta: '選擇投資組合',
       description_text: '為子女選擇新的投資組合。',
       existing_portfolio_cta: '連結現有投資組合',
-      header_title: '讓子女贏在起跑線',
+      header_title: '為子女及早起步',
       looking_for_text: '想找其他選擇？',
       view_all_cta: '查看所有投資組合',
     },

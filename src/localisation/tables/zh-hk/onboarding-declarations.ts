@@ -75,7 +75,7 @@ export const onboardingDeclarations = {
       employment_status_options_list: [
         { label: '受僱', value: EMPLOYMENT_TYPE.EMPLOYED },
         { label: '自僱', value: EMPLOYMENT_TYPE.SELF_EMPLOYED },
-        { label: '沒有工作', value: EMPLOYMENT_TYPE.UNEMPLOYED },
+        { label: '非在職', value: EMPLOYMENT_TYPE.UNEMPLOYED },
         { label: '學生', value: EMPLOYMENT_TYPE.STUDENT },
         { label: '已退休', value: EMPLOYMENT_TYPE.RETIRED },
       ],
@@ -99,7 +99,7 @@ export const onboardingDeclarations = {
         { label: '工作收入', value: SOURCE_OF_WEALTH_TYPE.EMPLOYMENT },
         { label: '股息', value: SOURCE_OF_WEALTH_TYPE.DIVIDEND_INCOME },
         { label: '遺產或饋贈', value: SOURCE_OF_WEALTH_TYPE.INHERITANCE_GIFT },
-        { label: '業務', value: SOURCE_OF_WEALTH_TYPE.BUSINESS },
+        { label: '營商收入', value: SOURCE_OF_WEALTH_TYPE.BUSINESS },
         { label: '投資', value: SOURCE_OF_WEALTH_TYPE.INVESTMENTS },
         { label: '其他（例如退休金）', value: SOURCE_OF_WEALTH_TYPE.OTHER },
       ],

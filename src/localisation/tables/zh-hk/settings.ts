@@ -45,9 +45,9 @@ export const settings = {
     yourReviewText: '你的評價有助更多人認識 Ovra。',
     accreditedInvestor: '選擇作為專業投資者加入',
     accreditesInvestorDescription:
-      '專業投資者可投資非零售產品，並獲得個人化的投資建議。立即預約專屬理財顧問致電了解詳情。',
+      '專業投資者可投資非零售產品，並獲得個人化的投資建議。立即預約與專屬理財顧問通話，了解詳情。',
     enquire: '查詢',
-    scheduleCall: '預約致電',
+    scheduleCall: '預約通話',
     accreditedInvestorPopupText:
       '你已申請成為專業投資者。在你諮詢我們的理財顧問後，我們將處理你的申請',
     accreditedInvestorPrimaryText: '確定',

@@ -156,7 +156,7 @@ export const tradeBasketsStories = {
       popular_baskets_text: '最受客戶歡迎的現成組合。',
       promoted_bundles_title: '籃子',
       promoted_bundles_text: '以一張訂單投資整個主題。',
-      promoted_bundles_tag: '全新',
+      promoted_bundles_tag: '最新',
       story_section: {
         error_text: '未能載入此故事。',
         reload_cta: '重新載入',

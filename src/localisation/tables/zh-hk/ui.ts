@@ -50,7 +50,7 @@ export const ui = {
     learn_more_cta: '了解更多',
     login_cta: '登入',
     new_change_region_text: '更改地區',
-    new_cta: '全新',
+    new_cta: '最新',
     new_save_cta: '儲存',
     next_cta: '下一步',
     no_result_found_caption: '找不到結果',

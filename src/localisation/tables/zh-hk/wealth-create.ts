@@ -463,13 +463,13 @@ export const wealthCreate = {
       change_popup: {
         heading_text: '轉為全股票組合？',
         description_text:
-          'Core Vuzozi100 不持有債券或商品，跌市時亦不會調整。增長潛力較高，虧損亦可能較大。',
+          '核心 Vuzozi100 不持有債券或商品，跌市時亦不會調整。增長潛力較高，虧損亦可能較大。',
         confirm_button_cta: '轉換',
         cancel_cta: '取消',
       },
     },
     equityPage: {
-      pageHeaderText: '你的 Core Vuzozi100 組合',
+      pageHeaderText: '你的核心 Vuzozi100 組合',
       pageSubHeader: '正在物色分散投資於股票、債券及大宗商品的投資組合？',
     },
     common: {

@@ -94,7 +94,7 @@ export const wealthInformation = {
       card_group_caption: '諮詢我們的理財顧問',
       learn_more_group_text: '進一步了解\n此投資組合',
       learn_more_text: '進一步了解\n此投資組合',
-      schedule_call_cta: '預約致電',
+      schedule_call_cta: '預約通話',
     },
     composition_card: {
       card_caption: '組合成分',
@@ -143,7 +143,7 @@ export const wealthInformation = {
       you_will_get_text: '12 個月後，你的資金可達',
       versus_saving_onb_text: '存放於儲蓄賬戶則只有 {{amount}}',
       disclaimer_section: {
-        disclaimer_text: '與年利率 {{bankRate}}% 的儲蓄賬戶比較。預計回報並非保證。',
+        disclaimer_text: '與每年 {{bankRate}}% 利息的儲蓄賬戶比較。預計回報並非保證。',
       },
     },
     fd_returns: {
@@ -238,7 +238,7 @@ export const wealthInformation = {
   portfolioData: {
     pastReturnsPage: {
       history: '歷史',
-      trailing: '滾動回報',
+      trailing: '各期回報',
       compare: '比較',
       period_text: '期間',
       benchmark_text: '基準',

@@ -11,6 +11,7 @@ import { getCurrencySymbol, formatAmountValue } from '@/localisation/amounts';
 import { useLocale, useTranslations } from '@/localisation/context';
 import { getDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
+import { withBlank } from '@/localisation/text';
 import { useBooleanState } from '@/ui/hooks/useBooleanState';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { addPackage } from '@/ui/testIds';
@@ -132,7 +133,9 @@ function Standing({
       </ZUITextView>
       {nextTier && (
         <View style={[styles.next, { borderColor: lineColor }]}>
-          <ZUITextView variant="Caption1-Semi">{`${texts.next_tier_text} ${nextTier.name}`}</ZUITextView>
+          <ZUITextView variant="Caption1-Semi">
+            {withBlank(texts.next_tier_text) + nextTier.name}
+          </ZUITextView>
           <ZUITextView variant="Caption1-Reg" color="B02" style={styles.shrinking}>
             {nextTier.text}
           </ZUITextView>

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
 import { DATE_FORMAT, format } from '@/localisation/dates';
+import { withBlank } from '@/localisation/text';
 import type { Portfolio } from '@/store/portfolio/records';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -30,7 +31,7 @@ export function DormantFigures({ portfolio }: { portfolio: Portfolio }) {
         <View style={styles.since}>
           <ZUIIcon source={ic_history} size={14} color="B03" />
           <ZUITextView variant="Caption1-Reg" color="B03" testID={ids.DORMANT_SINCE_DATE}>
-            {`${texts.dormant_status_text} ${format(dormantSince, DATE_FORMAT)}`}
+            {`${withBlank(texts.dormant_status_text)}${format(dormantSince, DATE_FORMAT)}`}
           </ZUITextView>
         </View>
       )}
