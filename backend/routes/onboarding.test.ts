@@ -113,6 +113,41 @@ test.each([
   expect((await info()).info.userDetails).toEqual({ firstName: 'Arjun', lastName: 'Menon' });
 });
 
+test.each([
+  ['arjun', undefined],
+  ['arjun', ProductEnum.WEALTH],
+  ['jason', undefined],
+  ['liam', undefined],
+])(
+  'what %s has signed stays as it is when an older phone goes on, towards %s',
+  async (id, product) => {
+    const { backend, send, upload } = await start(id, { step: 'contractSigned' });
+    const signature = { ...signed, wBenVersion: 8, legalName: 'Ada Wong' };
+    expect((await send('contractSigned', signature)).status).toBe(200);
+    const before = structuredClone(backend.customer(id));
+    const answers = [
+      await send(
+        'employmentInformation',
+        { userDetails: { employmentStatus: 'Retired' } },
+        product,
+      ),
+      await send('taxResidency', { userDetails: taxed }, product),
+      await send('contractSigned', { ...signature, wBenVersion: 9 }, product),
+    ];
+    const { details, wBenVersion } = backend.customer(id);
+    expect({ details, wBenVersion }).toEqual({
+      details: before.details,
+      wBenVersion: before.wBenVersion,
+    });
+    for (const { body } of answers) expect(body.message).toMatch(/after the contract is signed/);
+
+    // Its answer may have got lost.
+    expect((await send('contractSigned', signature, product)).status).toBe(200);
+    const documents = { residential: [await upload('bill.pdf')] };
+    expect((await send('addressInformation', { documents }, product)).status).toBe(200);
+  },
+);
+
 test.each<[string, OnboardingFlowTypeVariants, object]>([
   ['siti', OnboardingFlowTypeVariants.UNIFIED, { citizenship: 'Russia' }],
   ['siti', OnboardingFlowTypeVariants.UNIFIED, { country: 'Japan' }],
@@ -334,7 +369,7 @@ test.each([
 const japan = { taxResidenceCountry: 'Japan', tin: '123456789012' };
 const american = { taxResidenceCountry: 'US', taxResidenceCountryAvailablity: 'yes', tin: '1234' };
 const [home] = taxed.taxInformation;
-const other = { identityNumber: 'S8812346H' };
+const other = { identityNumber: 'S 8812346 H' };
 const renumbered = { ...home, tin: 'S8812346H' };
 
 test.each([
@@ -700,11 +735,31 @@ describe('documents', () => {
     });
   });
 
-  test('the step for both is put off by sending none', async () => {
-    const { send, info, active } = await start('lena');
+  test.each([
+    ['stands on the identity card', 'citizen', true],
+    ['doesn’t stand on a pass', 'fr', false],
+  ])('the step for both is put off by sending none; an address that %s', async (_, ...facts) => {
+    const { backend, send, info, active } = await start('lena');
+    const [residentialStatus, isProved] = facts;
+    Object.assign(backend.customer('lena').details, {
+      residentialStatus,
+      confirmResidentialAddress: true,
+    });
     await send('documentUpload', { documents: {} });
     expect(await active()).not.toBe('documentUpload');
-    expect((await info()).info.documentStatus.residencyProofUploaded).toBe(false);
+    backend.putAtStep('lena', { step: 'contractSigned' });
+    expect((await send('contractSigned', signed)).status).toBe(200);
+    const { documentStatus, postKycFlowStatus } = (await info()).info;
+    expect(documentStatus.residencyProofUploaded).toBe(isProved);
+    expect(postKycFlowStatus.showUploadDocuments).toBe(true);
+  });
+
+  test('"later" asks for no more than before, also until the first transfer opens the account', async () => {
+    const { backend, send, info } = await start('liam', { step: 'transferFunds' });
+    backend.situation('proof of residence to upload again', 'liam');
+    const { documentStatus, postKycFlowStatus } = (await info()).info;
+    expect((await send('documentUpload', { documents: {} })).status).toBe(200);
+    expect((await info()).info).toMatchObject({ documentStatus, postKycFlowStatus });
   });
 });
 

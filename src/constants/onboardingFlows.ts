@@ -55,7 +55,7 @@ const isTyped: Condition = ({ isMyInfo }) => !isMyInfo;
 const hasGaps: Condition = ({ isMyInfo, userDetails }) =>
   !isMyInfo || userDetails?.partial === true;
 /** An identity card shows the address, and no other identity document does. */
-const hasAddressOnCard: Condition = ({ isMyInfo, userDetails: details }) =>
+export const hasAddressOnCard: Condition = ({ isMyInfo, userDetails: details }) =>
   !isMyInfo &&
   details?.confirmResidentialAddress === true &&
   isAmong([CITIZEN, PERMANENT_RESIDENT], details.residentialStatus);

@@ -6,7 +6,11 @@ import { hasEnded } from '@/app/navigation/navigation';
 import { allStepsOf } from '@/constants/onboardingFlows';
 import { useTranslations } from '@/localisation/context';
 import { resetToDashboard } from '@/shared/onboarding/completeLater';
-import { FlowContext, useOnboardingSetting } from '@/shared/onboarding/useOnboardingSetting';
+import {
+  FlowContext,
+  RefusalContext,
+  useOnboardingSetting,
+} from '@/shared/onboarding/useOnboardingSetting';
 import { useAppSelector } from '@/store/hooks';
 import {
   selectActiveOnboardingScreenRoute,
@@ -22,6 +26,7 @@ import { customerSteps } from './customerSteps';
 import { LegacyFlowBlockingModal } from './LegacyFlowBlockingModal';
 import { getComponentsMap } from './mount';
 import { StepStack } from './StepStack';
+import { useProgressElsewhere } from './useProgressElsewhere';
 import { useRunningFlow } from './useRunningFlow';
 
 /** Opening an account, or adding a product to it, step by step. */
@@ -47,6 +52,7 @@ export function CustomerOnboarding() {
 
 function Steps() {
   const setting = useOnboardingSetting();
+  const lookElsewhere = useProgressElsewhere(setting.flow);
   const [fromProgress, setFromProgress] = useState(0);
   const resetUploadDocumentsRef = useRef(false);
   const route = useRoute();
@@ -61,19 +67,21 @@ function Steps() {
   if (!hasStep) return <Loader />;
   const borrowed = allStepsOf(setting.flow).flatMap(({ routes }) => routes);
   return (
-    <StepStack
-      components={getComponentsMap(customerSteps, setting)}
-      borrowed={active ? [...borrowed, active] : borrowed}
-      initialRouteName={active}
-    >
-      {(screen) => (
-        <CustomerStep
-          {...screen}
-          fromProgress={fromProgress}
-          onProgressShown={setFromProgress}
-          resetUploadDocumentsRef={resetUploadDocumentsRef}
-        />
-      )}
-    </StepStack>
+    <RefusalContext value={lookElsewhere}>
+      <StepStack
+        components={getComponentsMap(customerSteps, setting)}
+        borrowed={active ? [...borrowed, active] : borrowed}
+        initialRouteName={active}
+      >
+        {(screen) => (
+          <CustomerStep
+            {...screen}
+            fromProgress={fromProgress}
+            onProgressShown={setFromProgress}
+            resetUploadDocumentsRef={resetUploadDocumentsRef}
+          />
+        )}
+      </StepStack>
+    </RefusalContext>
   );
 }

@@ -67,3 +67,13 @@ test.each([
     expect(navigationRef.getCurrentRoute()?.name).toBe(upload);
   },
 );
+
+test.each([
+  ['mei', Routes.AUTO_INVEST],
+  ['mei', Routes.StandingInstructions],
+  ['chloe', Routes.AUTO_INVEST],
+  ['chloe', Routes.TRANSFER_INSTRUCTION],
+] as const)('%s reads the same on %s, before money leaves the bank', async (id, route) => {
+  await openScreen(id, route, {}, ({ situation }) => situation('documents put off', id));
+  expect(screen.getByText(CONDITION)).toBeOnTheScreen();
+});

@@ -11,6 +11,9 @@ import { useUnifiedOnboarding } from './useUnifiedOnboarding';
 /** The flow that the container runs. It stays when the last step has opened the account. */
 export const FlowContext = createContext<FlowId | undefined>(undefined);
 
+/** Called when the container's open step is refused. */
+export const RefusalContext = createContext<(() => void) | undefined>(undefined);
+
 /** The flow around a step; outside the container, the one that the customer would enter. */
 export function useOnboardingSetting(): Setting {
   const running = use(FlowContext);

@@ -156,7 +156,11 @@ export const fetchAndNavigateToAtOnboardingScreen = (): AppThunk => (dispatch) =
   );
 };
 
-/** The steps towards a product, without a loader over the app. No product: those of the common onboarding. */
+/** No product: the steps of the common onboarding. */
+const queryFor = (product: ProductEnum | null): KycQuery | null =>
+  !product || product === ProductEnum.ONEOVRA ? null : { serviceType: product };
+
+/** The steps towards a product, without a loader over the app. */
 export const fetchOnboardingSteps =
   (
     product: ProductEnum | null,
@@ -165,9 +169,8 @@ export const fetchOnboardingSteps =
     showLoader = false,
   ): AppThunk =>
   (dispatch) => {
-    const isCommon = !product || product === ProductEnum.ONEOVRA;
     dispatch(
-      fetchDetails(isCommon ? null : { serviceType: product }, {
+      fetchDetails(queryFor(product), {
         showLoader,
         onSuccess: (details) => {
           dispatch(setKycDetails(details));
@@ -178,6 +181,14 @@ export const fetchOnboardingSteps =
         onFailure,
       }),
     );
+  };
+
+/** The steps as they are by now. Unlike the others it leaves the store alone, where a page may hold what isn't sent yet. */
+export const lookAtOnboardingSteps =
+  (onSuccess: (details: KycAnswer) => void): AppThunk =>
+  (dispatch, getState) => {
+    const query = queryFor(selectOnboardingProduct(getState()));
+    dispatch(fetchDetails(query, { showLoader: false, onSuccess }));
   };
 
 /** Outside the unified onboarding the steps are sent for the side that was visited last. */

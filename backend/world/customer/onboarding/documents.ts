@@ -19,12 +19,12 @@ const inUse = (documents: Partial<Documents>, proof: Proof) =>
 export const proofsIn = ({ documents = {} }: KycStepPatch) =>
   PROOFS.filter((proof) => inUse(documents, proof));
 
-function putOffIn(sent: KycStepPatch): readonly Proof[] {
+function putOffIn(progress: Progress, sent: KycStepPatch): readonly Proof[] {
   if (sent.identityDocumentsReceived === false) return ['identity'];
   if (sent.residentialDocumentsReceived === false) return ['residential'];
-  // The step for both says "later" by bringing nothing.
+  // The step for both says "later" by bringing nothing. Behind the contract, what was asked for stays asked for.
   const isBare = sent.currentStep === 'documentUpload' && proofsIn(sent).length === 0;
-  return isBare || sent.documentsReceived === false ? PROOFS : [];
+  return !hasSigned(progress) && (isBare || sent.documentsReceived === false) ? PROOFS : [];
 }
 
 /** A file that is sent again replaces its record; one that is superseded stays in the list, marked. */
@@ -51,7 +51,9 @@ export function saveDocuments(
   // There an identity document may show the address as well. Where photos are asked for, it only takes the address.
   const isComplete = sent.currentStep === 'documentUpload' && brought.includes('identity');
   // What is taken back is missing like what was put off.
-  const lacking = [...putOffIn(sent), ...former].filter((proof) => !inUse(documents, proof));
+  const lacking = [...putOffIn(progress, sent), ...former].filter(
+    (proof) => !inUse(documents, proof),
+  );
   progress.owed = isComplete
     ? []
     : PROOFS.filter(

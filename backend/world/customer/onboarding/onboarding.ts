@@ -1,7 +1,10 @@
+import { isDeepStrictEqual } from 'node:util';
+
 import { API_STATUS } from '@/constants/apiStatus';
 import { COUNTRIES } from '@/constants/countries';
 import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
-import { pickFlow } from '@/constants/onboardingFlows';
+import type { FlowId } from '@/constants/onboardingFlowIds';
+import { hasAddressOnCard, pickFlow } from '@/constants/onboardingFlows';
 import { ProductEnum } from '@/constants/products';
 import type { StepKey } from '@/onboarding/flow/store/steps';
 import type { KycStepPatch, OnboardingStep } from '@/store/user/records';
@@ -95,9 +98,17 @@ const isThroughWithKnowledge = ({ isCarPassed, assessment }: Customer) =>
 const OPENING: readonly Step[] = ['suitablePortfolioCreation', 'identityVerification'];
 
 /** What was put off isn't owed if a later answer has made it needless: an address on the card, details from Singpass. */
-function dropNeedless(progress: Progress, { steps }: Flow, taken: readonly Step[]): void {
+function dropNeedless(
+  { region, details }: Customer,
+  progress: Progress,
+  { steps }: Flow,
+  taken: readonly Step[],
+): void {
   const asked = steps.map(({ key }) => key);
+  const isAddressProved = region === COUNTRIES.SG && hasAddressOnCard({ userDetails: details });
   progress.owed = progress.owed.filter((proof) => {
+    // The step for both doesn't ask for it then.
+    if (proof === 'residential' && isAddressProved) return false;
     const asking = ASKING[proof].filter((step) => asked.includes(step));
     return asking.length === 0 || asking.some((step) => taken.includes(step));
   });
@@ -115,7 +126,7 @@ export function completeStep(world: World, customer: Customer, flow: Flow, step:
   progress.done[flow.opens] = done;
   if (step === 'contractSigned') {
     progress.signed.push(flow.name);
-    dropNeedless(progress, flow, taken);
+    dropNeedless(customer, progress, flow, taken);
   }
   // The first transfer needs the account's number.
   if (step === 'contractSigned' && flow.opens === 'brokerage')
@@ -171,12 +182,33 @@ export function takeChoice(
 
 const UPLOADS: readonly Step[] = ['documentUpload', 'identityInformation', 'addressInformation'];
 
-/** Steps are taken in order; those that are done may be taken again until the contract, uploads also after it. */
+/** Whether a signature says what was signed. Its answer may have got lost, but nothing is signed anew. */
+function isSignedSo(customer: Customer, sent: KycStepPatch): boolean {
+  const { wBenVersion, npsChecked, legalName, signedContractVersion, assessment } = customer;
+  const pairs = [
+    [sent.wBenVersion, wBenVersion],
+    [sent.npsChecked, npsChecked],
+    [sent.legalName, legalName],
+    [sent.contractualInfoSignedVersion, signedContractVersion],
+    [sent.financialAssessment?.regulatoryInformation, assessment.regulatoryInformation],
+  ];
+  return pairs.every(
+    ([given, known]) => (given ?? null) === null || isDeepStrictEqual(given, known),
+  );
+}
+
+/**
+ * Steps are taken in order; those that are done may be taken again until the contract, uploads also after it. What the
+ * open flow doesn't ask for may belong to a contract that is signed.
+ */
 export function checkOrder(world: World, customer: Customer, flow: Flow, sent: KycStepPatch): void {
   const step = sent.currentStep;
   if (!step) return;
+  const { signed } = progressOf(world, customer);
   const steps = statusOfSteps(world, customer, flow);
-  const status = steps.find(({ key }) => keysOf(step).some((one) => one === key))?.status;
+  const statusIn = (list: readonly OnboardingStep[]) =>
+    list.find(({ key }) => keysOf(step).some((one) => one === key))?.status;
+  const status = statusIn(steps);
   const active = steps.find((one) => one.status === 'ACTIVE');
   // Changing to an income portfolio brings up its test, in front of the step that is just ending.
   const isOvertaken = step === 'suitablePortfolioCreation' && active?.key === 'ckaTest';
@@ -189,7 +221,17 @@ export function checkOrder(world: World, customer: Customer, flow: Flow, sent: K
   const isUpload = UPLOADS.includes(step) && proofsIn(sent).length > 0;
   // Another choice brings the check up again behind the contract, and after a lost answer it is sent twice.
   const isCheck = step === 'suitablePortfolioCreation';
-  if (status === 'BLOCKED' && !isUpload && !isCheck)
+  const isSettled = status
+    ? status === 'BLOCKED'
+    : signed.some(
+        (name) => statusIn(statusOfSteps(world, customer, flowOf(name as FlowId))) === 'BLOCKED',
+      );
+  const isOtherSignature =
+    step === 'contractSigned' &&
+    status !== 'ACTIVE' &&
+    signed.length > 0 &&
+    !isSignedSo(customer, sent);
+  if ((isSettled && !isUpload && !isCheck) || isOtherSignature)
     throw new Refusal(0, 'This can’t be changed here after the contract is signed.');
 }
 

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { useActTranslations } from '@/localisation/context';
+import { joinSentences } from '@/localisation/text';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
   selectActErrorBannerMessage,
@@ -23,7 +24,7 @@ export function ActErrorBanner() {
   useEffect(() => {
     if (!isVisible) return;
     // Servers have sent records where a text was expected.
-    const text = [message, title].find(isText) ?? `${error_text} ${error_sub_text}`;
+    const text = [message, title].find(isText) ?? joinSentences([error_text, error_sub_text]);
     ZUIToast.show(text, { type: 'error', showInfoIcon: true });
     dispatch(hideActErrorBanner());
   }, [isVisible, title, message, error_text, error_sub_text, dispatch]);

@@ -152,21 +152,34 @@ test.each([
   expect(button('Submit')).toBeDisabled();
 });
 
-test('in Australia, who has no identity document on file sends only a new proof of address', async () => {
-  const { backend } = await openScreen('olivia', Routes.DASHBOARD, undefined, ({ situation }) =>
-    situation('proof of residence to upload again', 'olivia'),
-  );
-  const bodies = watchBodies(backend, 'DASHBOARD_KYC_DETAILS', 'PATCH');
-  await press('Upload now');
-  expect(screen.queryByText('Front of ID')).toBeNull();
-  await press(/choose one/i);
-  fireEvent.press(await screen.findByRole('menuitem', { name: 'Utility bill' }));
-  await upload('Upload proof of address', 'bill.pdf');
-  await press('Submit');
-  expect(bodies).toMatchObject([{ documents: { residential: [{ name: 'bill.pdf' }] } }]);
-  await screen.findByText('Portfolio value');
-  expect(screen.queryByText('Upload now')).toBeNull();
-});
+test.each([
+  ['proof of residence', 'residential', 'Utility bill', 'Upload proof of address', 'Front of ID'],
+  ['documents', 'identity', 'Passport', 'Front of ID', 'Upload proof of address'],
+] as const)(
+  'in Australia, who has none on file is asked for the refused %s only, also after "later"',
+  async (refused, proof, kind, asked, other) => {
+    const { backend, store } = await openScreen('olivia', Routes.DASHBOARD, undefined, (world) =>
+      world.situation(`${refused} to upload again`, 'olivia'),
+    );
+    const bodies = watchBodies(backend, 'DASHBOARD_KYC_DETAILS', 'PATCH');
+    await press('Upload now');
+    await press('Send them later');
+    fireEvent.press(screen.getByTestId(/primary_cta/));
+    await waitFor(() => expect(route()).not.toBe(OnboardingRoutes.UPLOAD_DOCUMENTS));
+    act(() => store.dispatch(fetchUserInfoData()));
+    await settle();
+
+    await press('Upload now');
+    expect(screen.queryByText(other)).toBeNull();
+    await press(/choose one/i);
+    fireEvent.press(await screen.findByRole('menuitem', { name: kind }));
+    await upload(asked, 'new.pdf');
+    await press('Submit');
+    expect(bodies.at(-1)).toMatchObject({ documents: { [proof]: [{ name: 'new.pdf' }] } });
+    await screen.findByText('Portfolio value');
+    expect(screen.queryByText('Upload now')).toBeNull();
+  },
+);
 
 test('an open account sends its documents past the onboarding and ends on the home', async () => {
   const { backend } = await openScreen('mei', OnboardingRoutes.ONBOARDING_CONTAINER, {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { COUNTRIES } from '@/constants/countries';
 import type { FormValues } from '@/forms-charts/form/criteria';
 import { useFormContext } from '@/forms-charts/form/FormProvider';
 import { useLocale, useTranslations } from '@/localisation/context';
@@ -33,8 +34,12 @@ export interface DocumentFormOptions {
 }
 
 const TICK = 'confirmResidentialAddress';
-/** Australia's fields of the identity document. */
-const IDENTITY_FIELDS: readonly string[] = ['idProof', 'frontUploadId', 'backUploadId'];
+/** Australia's, by what they prove. */
+const FIELDS_OF = {
+  identity: ['idProof', 'frontUploadId', 'backUploadId'],
+  residential: ['addressProof', 'addressUpload'],
+};
+const PROOFS = ['identity', 'residential'] as const;
 const CONFIGS = { newer: UploadDocumentContainerConfig, older: UploadDocumentFormConfig };
 
 /** What the region's document form begins with. */
@@ -59,16 +64,14 @@ export function useInitialDocuments(
   };
   const getInitialValues = CONFIGS[design].INITIAL_VALUES[appCountry];
   const values = getInitialValues?.(documents, isResidencyChecked, isUploadScreen) ?? {};
-  // Many Australians prove who they are without a document, and need none for a new proof of address.
-  const isIdentityProved =
-    isResidenceRefused &&
-    !isIdentityRefused &&
-    !showUploadDocuments &&
-    !documents.identity.some(({ deleted }) => !deleted);
-  if (!isIdentityProved) return values;
-  return Object.fromEntries(
-    Object.entries(values).filter(([name]) => !IDENTITY_FIELDS.includes(name)),
-  );
+  const isRefused = { identity: isIdentityRefused, residential: isResidenceRefused };
+  const isAnyRefused = isIdentityRefused || isResidenceRefused;
+  if (appCountry !== COUNTRIES.AU || !isAnyRefused || showUploadDocuments) return values;
+  // Many Australians have proved themselves without documents, and need none beside the one that comes anew.
+  const needless = PROOFS.filter(
+    (proof) => !isRefused[proof] && !documents[proof]?.some(({ deleted }) => !deleted),
+  ).flatMap((proof) => FIELDS_OF[proof]);
+  return Object.fromEntries(Object.entries(values).filter(([name]) => !needless.includes(name)));
 }
 
 /** The region's document form around the page: its fields, its values and whether they can be sent. */
@@ -106,7 +109,7 @@ export function useDocumentForm(
       isUploadScreen,
     }) ?? [];
   const fields = regionFields.filter(({ name }) =>
-    IDENTITY_FIELDS.includes(name) ? name in values : !typedDetails || name !== TICK,
+    appCountry === COUNTRIES.AU ? name in values : !typedDetails || name !== TICK,
   );
   const isValid = fields.length > 0 && !isUploading && !isInvalid[design](values);
 
