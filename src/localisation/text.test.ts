@@ -1,4 +1,4 @@
-import { debounce, ellipsizeString, isEmpty, joinStrings, withBlank } from './text';
+import { debounce, ellipsizeString, isEmpty, joinSentences, joinStrings, withBlank } from './text';
 
 test.each([
   [null, true],
@@ -24,6 +24,13 @@ test.each([
   ['全額提款日期：', '全額提款日期：'],
   ['再次使用時須重新登入。', '再次使用時須重新登入。'],
 ])('before another text, "%s" is "%s"', (text, expected) => expect(withBlank(text)).toBe(expected));
+
+test.each<[(string | false | undefined)[], string]>([
+  [['', 'It is late.', undefined, 'Log in again.'], 'It is late. Log in again.'],
+  [['發生錯誤。', false, '請再試一次。'], '發生錯誤。請再試一次。'],
+])('%p in a row are "%s"', (sentences, expected) =>
+  expect(joinSentences(sentences)).toBe(expected),
+);
 
 test('only longer texts are cut', () => {
   expect(ellipsizeString('Growth', 4)).toBe('Grow…');

@@ -28,6 +28,13 @@ export function joinStrings({ list, separator, lastSeparator }: Joined): string 
 /** The text before another one. A full-width mark at its end brings a blank of its own. */
 export const withBlank = (text: string) => (/[，。：！？]$/.test(text) ? text : `${text} `);
 
+/** One after the other, without those that are missing. */
+export const joinSentences = (sentences: readonly (string | 0 | false | null | undefined)[]) =>
+  sentences.reduce<string>(
+    (text, next) => (text && next ? withBlank(text) : text) + (next || ''),
+    '',
+  );
+
 export const ellipsizeString = (text: string, length: number) =>
   text.length > length ? `${text.slice(0, length)}…` : text;
 

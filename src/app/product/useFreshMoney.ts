@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 
 import { useOnReturn } from '@/app/navigation/useOnReturn';
@@ -25,7 +25,7 @@ export function useFreshMoney(portfolioId?: PortfolioId | null) {
   useOnOpening(refresh);
   useOnReturn(refresh);
   useOnRestored(refresh);
-  useMoneyLookOut(useIsMoneyUnderWay(), refresh);
+  useMoneyLookOut(isMoneyUnderWay, refresh);
 }
 
 function useOnOpening(handler: () => void) {
@@ -43,24 +43,17 @@ export function useFreshHome() {
   useOnOpening(() => dispatch(refreshKnown));
   useOnReturn(refresh);
   useOnRestored(refresh);
-  useLookOut(useIsMoneyUnderWay(), refresh);
+  useLookOut(isMoneyUnderWay, refresh);
 }
 
-function watchStoreAndClock(onChange: () => void) {
-  const timer = setInterval(onChange, LOOKING_TIME);
-  const unsubscribe = getStore().subscribe(onChange);
-  return () => {
-    clearInterval(timer);
-    unsubscribe();
-  };
-}
+/** A function is asked each time, for what also begins or ends with the clock alone. */
+type IsUnderWay = boolean | (() => boolean);
 
 /** A page may be left open overnight, until the day on which a term ends. */
-export const useIsMoneyUnderWay = () =>
-  useSyncExternalStore(watchStoreAndClock, () => selectIsMoneyUnderWay(getStore().getState()));
+export const isMoneyUnderWay = () => selectIsMoneyUnderWay(getStore().getState());
 
 /** Refreshes now and then while money is on its way, and asks whether it still is. */
-export function useMoneyLookOut(isUnderWay: boolean, refresh: () => void) {
+export function useMoneyLookOut(isUnderWay: IsUnderWay, refresh: () => void) {
   const dispatch = useAppDispatch();
   useLookOut(isUnderWay, () => {
     // First: what is loaded after the answer "no more" has all of the money.
@@ -70,10 +63,11 @@ export function useMoneyLookOut(isUnderWay: boolean, refresh: () => void) {
 }
 
 /** Refreshes now and then while something is under way that ends without the customer, such as an order. */
-export function useLookOut(isUnderWay: boolean, refresh: () => void) {
+export function useLookOut(isUnderWay: IsUnderWay, refresh: () => void) {
   useInterval(
     () => {
-      if (AppState.currentState === 'active') refresh();
+      if (AppState.currentState !== 'active') return;
+      if (typeof isUnderWay !== 'function' || isUnderWay()) refresh();
     },
     isUnderWay ? LOOKING_TIME : null,
   );

@@ -4,7 +4,7 @@ import { DeeplinkNavigationService } from '@/app/links/deeplinkNavigation';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import * as signOut from '@/forms-charts/icons/phosphor/sign-out';
 import { useTranslations } from '@/localisation/context';
-import { withBlank } from '@/localisation/text';
+import { joinSentences } from '@/localisation/text';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { selectHasScreenLock } from '@/services/biometrics/selectHasScreenLock';
 import { logoutUser } from '@/store/account/logout';
@@ -67,9 +67,10 @@ export function LogOut() {
           {texts.log_out_modal.caption}
         </ZUITextView>
         <ZUITextView variant="Body2-Reg" color="B03" style={{ marginTop: spacing.s2 }}>
-          {hasScreenLock
-            ? withBlank(texts.log_out_modal.description) + texts.log_out_modal.lock_text
-            : texts.log_out_modal.description}
+          {joinSentences([
+            texts.log_out_modal.description,
+            hasScreenLock && texts.log_out_modal.lock_text,
+          ])}
         </ZUITextView>
       </ChoicePopup>
     </View>

@@ -11,7 +11,7 @@ import { KEYBOARD_TIME } from '@/funding/withdrawals/transfers/form/SubmitButton
 import { formatCurrencyAmount, formatNumberInputWithCommas } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { Interpolate, interpolate } from '@/localisation/interpolate';
-import { withBlank } from '@/localisation/text';
+import { joinSentences } from '@/localisation/text';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { DepositNote } from '@/shared/funding/AmountNotes';
 import { describeTransfer } from '@/shared/funding/transferDay';
@@ -133,10 +133,10 @@ export function TransferForm({
       key: 'update',
       label: texts.edit_title,
       // Saving a paused one resumes it.
-      text:
-        instruction?.status.label === 'PAUSED'
-          ? withBlank(recurring.update_transfer_modal_text) + recurring.unpause_transfer_modal_text
-          : recurring.update_transfer_modal_text,
+      text: joinSentences([
+        recurring.update_transfer_modal_text,
+        instruction?.status.label === 'PAUSED' && recurring.unpause_transfer_modal_text,
+      ]),
       primaryText: recurring.confirm,
       onPrimaryPress: submitDetails,
     },

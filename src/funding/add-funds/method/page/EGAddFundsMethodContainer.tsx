@@ -19,7 +19,7 @@ import { getShowReferenceCode } from '@/funding/add-funds/method/tables/sharedRu
 import { getSGAddFundsStepConfig } from '@/funding/add-funds/method/tables/singapore';
 import type { AddFundsMethodParams } from '@/funding/add-funds/params';
 import { useTranslations } from '@/localisation/context';
-import { withBlank } from '@/localisation/text';
+import { joinSentences } from '@/localisation/text';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { ZUIDivider } from '@/ui/surfaces/ZUIDivider';
 import { InlineLink } from '@/ui/text/InlineLink';
@@ -110,7 +110,10 @@ export function EGAddFundsMethodContainer(params: AddFundsMethodParams) {
       ) : (
         <View style={styles.tab}>
           <TextView variant="Body-Regular-Md" color="materialOnSurfaceVariant">
-            {withBlank(texts.ovra_payee_setup_text) + add_funds_screen.add_funds_guideline_text}
+            {joinSentences([
+              texts.ovra_payee_setup_text,
+              add_funds_screen.add_funds_guideline_text,
+            ])}
           </TextView>
           {reference}
           {sections}

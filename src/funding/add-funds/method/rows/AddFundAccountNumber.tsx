@@ -1,5 +1,6 @@
 import { formatNumberWithCommas, getCurrencySymbol } from '@/localisation/amounts';
 import { interpolate } from '@/localisation/interpolate';
+import { joinSentences } from '@/localisation/text';
 import { AppText } from '@/ui/text/AppText';
 import { getColor } from '@/ui/theme/appTheme';
 import type { AppSupportedThemes } from '@/ui/theme/useAppTheme';
@@ -42,7 +43,7 @@ export function AddFundAccountNumber({
           color={theme === 'dark' ? getColor('BT.3') : colors.B03}
           style={styles.note}
         >
-          {sentences.filter(Boolean).join(' ')}
+          {joinSentences(sentences)}
         </AppText>
       )}
     </>

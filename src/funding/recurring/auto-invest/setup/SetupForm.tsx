@@ -6,7 +6,7 @@ import { useBankParty } from '@/funding/recurring/auto-invest/parties/useParties
 import { autoInvestTestIds as ids } from '@/funding/recurring/auto-invest/testIds';
 import type { useMandateBanks } from '@/funding/recurring/egiro/funding/useMandateBanks';
 import { useTranslations } from '@/localisation/context';
-import { withBlank } from '@/localisation/text';
+import { joinSentences } from '@/localisation/text';
 import { AUTO_INVEST_SETUP_EVENTS } from '@/services/analytics/autoInvest';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { DepositNote } from '@/shared/funding/AmountNotes';
@@ -150,7 +150,7 @@ export function SetupForm({ banks, ...subject }: SetupFormProps) {
       <ConfirmSheet
         isVisible={layer === 'update'}
         title={texts.update_title}
-        text={withBlank(summary || '') + texts.update_text}
+        text={joinSentences([summary, texts.update_text])}
         confirmText={texts.save_cta}
         testID={ids.CONFIRMATION_MODAL}
         confirmTestID={ids.CONFIRM_CTA}

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { Information } from '@/forms-charts/icons/Information';
 import { useActTranslations } from '@/localisation/context';
+import { withBlank } from '@/localisation/text';
 import { testIDs } from '@/trade/security/details/testIDs';
 import { ZUIIcon } from '@/ui/surfaces/ZUIIcon';
 import { ZUITextView } from '@/ui/text/ZUITextView';
@@ -14,7 +15,7 @@ export function CarRestrictedMessage({ onPress }: { onPress: () => void }) {
     <View testID={testIDs.MESSAGE_CONTAINER} style={styles.box}>
       <ZUIIcon source={Information} size={16} color="B03" />
       <ZUITextView variant="Caption1-Reg" style={styles.text}>
-        {stock_details_screen.car_issue.car_error_text}{' '}
+        {withBlank(stock_details_screen.car_issue.car_error_text)}
         <ZUITextView role="link" variant="Caption1-Semi" color="B07" onPress={onPress}>
           {general.learn_more_cta}
         </ZUITextView>

@@ -7,6 +7,7 @@ import { URLS_KEYS } from '@/constants/urlKeys';
 import { useLocale, useTranslations } from '@/localisation/context';
 import { getCurrencySign } from '@/localisation/currencySigns';
 import { Interpolate } from '@/localisation/interpolate';
+import { joinSentences } from '@/localisation/text';
 import { openURL } from '@/services/openURL';
 import { rawDateToRequiredDateWithoutSuperscript } from '@/services/rawDates';
 import { useAppSelector } from '@/store/hooks';
@@ -101,7 +102,7 @@ function GeneralNotes({ portfolio, serviceDate }: DisclaimerProps) {
   return (
     <ZUITextView variant="Body2-Reg">
       <Interpolate
-        str={sentences.filter(Boolean).join(' ')}
+        str={joinSentences(sentences)}
         values={{
           closingDate: rawDateToRequiredDateWithoutSuperscript(serviceDate ?? ''),
           baseCurrency: getCurrencySign(baseCurrency ?? currency),

@@ -1,6 +1,7 @@
 import { COUNTRIES, type Country } from '@/constants/countries';
 import { PORTFOLIO_TYPES as TYPES } from '@/constants/portfolios';
 import type { wealthDashboard } from '@/localisation/tables/en-sg/wealth-dashboard';
+import { joinSentences } from '@/localisation/text';
 
 type Texts = typeof wealthDashboard.disclaimers;
 type Theme = string | null | undefined;
@@ -60,8 +61,9 @@ const RULES: Partial<Record<Country, Rule[]>> = {
 };
 
 /** What a region wants said about portfolios of one kind, if anything. */
-export const getDisclaimerText = (appCountry: Country, type: string, theme: Theme, texts: Texts) =>
-  RULES[appCountry]
-    ?.find((rule) => rule.types.includes(type) && (!rule.theme || rule.theme === theme))
-    ?.sentences.map((key) => texts[key])
-    .join(' ');
+export function getDisclaimerText(appCountry: Country, type: string, theme: Theme, texts: Texts) {
+  const found = RULES[appCountry]?.find(
+    (rule) => rule.types.includes(type) && (!rule.theme || rule.theme === theme),
+  );
+  return found && joinSentences(found.sentences.map((key) => texts[key]));
+}
