@@ -145,7 +145,8 @@ export const recurring = {
     request: 'PATCH TRANSFER_SUMMARY',
     count: (owned) =>
       owned.plan?.summaries.filter(({ status }) => status !== 'CREATED').length ?? 0,
-    done: 'Transfer submitted',
+    // The next day it has arrived.
+    done: /^(Transfer submitted|Your funds are invested)$/,
     isState: true,
   },
 } satisfies Steps;

@@ -279,6 +279,18 @@ test('a transfer of another amount after a lost answer is another one', async ()
   ]);
 });
 
+test('a transfer that is submitted again is told as it is by then', async () => {
+  const { backend } = await openScreen('chloe', Routes.TRANSFER_INSTRUCTION, {});
+  backend.faults.next('TRANSFER_SUMMARY', { answer: 'lost' });
+  await press('I have transferred');
+  await press('Submit');
+  backend.clock.advance('1 hour');
+  await openInstead(Routes.TRANSFER_INSTRUCTION, {});
+  await press('I have transferred');
+  await press('Submit');
+  expect(screen.getByTestId('modal_caption')).toHaveTextContent('Your funds are invested');
+});
+
 test('an onboarding whose last answer was lost ends even when the transfer was found meanwhile', async () => {
   const { backend } = await openStep('jason', 'transferPlanSetup');
   await press('Next');

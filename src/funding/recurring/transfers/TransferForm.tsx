@@ -74,7 +74,7 @@ export function TransferForm({
     const body = form.check();
     if (!body) return;
     if (instruction) sending.update(instruction.id, body);
-    else sending.create(body, destination);
+    else sending.create(body, destination, form.isSourceProposed);
     logAnalytics(EVENTS.confirmSetupClick(form.sourceName, form.hasSource));
   };
   const deleteTransfers = () => {

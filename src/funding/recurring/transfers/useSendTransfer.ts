@@ -51,19 +51,29 @@ export function useSendTransfer({
   // Where the customer comes back to, the list tells whether it went through.
   const outcome = { lookAt: 'recurringTransfers', staysBusy: true, onUnknown: onSuccess } as const;
 
-  const create = (body: StandingInstructionRequest, destination?: PortfolioOption) =>
-    submit((done, failed) => dispatch(postStandingInstructionRequest(body, () => done(), failed)), {
-      ...outcome,
-      onDone: () => {
-        logSetUpEvent(body, destination, appCountry);
-        dispatch(refreshAfterChange({ showLoader: false }));
-        finish(
-          body.createPortfolioDto
-            ? texts.portfolioCreatedPopupText
-            : texts.add_recurring_transfer_without_details_success_text,
-        );
+  const create = (
+    body: StandingInstructionRequest,
+    destination?: PortfolioOption,
+    isSourceProposed?: boolean,
+  ) =>
+    submit(
+      (done, failed) =>
+        dispatch(
+          postStandingInstructionRequest(body, () => done(), failed, false, isSourceProposed),
+        ),
+      {
+        ...outcome,
+        onDone: () => {
+          logSetUpEvent(body, destination, appCountry);
+          dispatch(refreshAfterChange({ showLoader: false }));
+          finish(
+            body.createPortfolioDto
+              ? texts.portfolioCreatedPopupText
+              : texts.add_recurring_transfer_without_details_success_text,
+          );
+        },
       },
-    });
+    );
   const update = (id: string, body: StandingInstructionRequest) =>
     submit((done, failed) => dispatch(editStandingInstruction(id, body, done, failed)), {
       ...outcome,

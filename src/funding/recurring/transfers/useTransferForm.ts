@@ -34,6 +34,7 @@ export interface TransferSubject {
 /** What the customer has chosen, portfolios by id: a refresh renews what stands behind them and never the choice. */
 interface Choice {
   sourceId?: string;
+  isSourceProposed?: boolean;
   destinationId?: string;
   /** Without thousands separators */
   amount: string;
@@ -61,6 +62,7 @@ function startNew(
   const isSource = portfolio && isTransferSource(portfolio.type, country);
   return {
     sourceId: isSource ? opened : idOf(sources[0]),
+    isSourceProposed: !isSource,
     destinationId: isSource ? idOf(destinations[0]) : (opened ?? idOf(destinations[0])),
     amount: '',
     schedule: { frequency: TransferFrequency.MONTHLY, day: 1 },
@@ -112,7 +114,9 @@ export function useTransferForm({ instruction, portfolio }: TransferSubject) {
     amount,
     schedule,
     currency: source?.currency ?? defaultCurrency,
-    change: (part: Partial<Choice>) => setChoice((now) => ({ ...now, ...part })),
+    isSourceProposed: choice.isSourceProposed,
+    change: (part: Partial<Choice>) =>
+      setChoice((now) => ({ ...now, ...(part.sourceId && { isSourceProposed: false }), ...part })),
     newPlova: { icon: newPlova.icon, name: newName },
     nameNewPlova: (name: string) => setNewName(name.trim()),
     /** What the region's customers are asked about in the analytics */

@@ -340,6 +340,22 @@ test('US dollars go once, with the phone’s signature, after the bank’s code 
   expect(backend.possessions('mei').movements).toHaveLength(before + 1);
 });
 
+test('everything that is asked for again after a lost answer isn’t called nothing', async () => {
+  const { backend, toasts, enterCode } = await open('full');
+  backend.faults.next('WITHDRAW_URL', { answer: 'lost' });
+  for (const tries of [1, 2]) {
+    if (tries === 2)
+      await openInstead(Routes.FUND_WITHDRAWAL, { id: RETIREMENT, withdraw: 'full' });
+    await chooseBank(/^OCBC Bank/);
+    await review();
+    await press('Confirm');
+    await enterCode();
+    if (tries === 1) await waitFor(() => expect(toasts()).toHaveLength(1));
+  }
+  await screen.findByText(REQUESTED);
+  expect(screen.queryByText('About S$0.00 at today’s rate')).toBeNull();
+});
+
 test('a large amount for an account abroad that was added elsewhere needs a document', async () => {
   const { backend, sent, enterCode } = await open('full');
   backend.situation('overseas bank not verified', 'mei');

@@ -54,7 +54,7 @@ const usp = {
   large_downside_moves: '緩減市場大幅下跌的影響',
   monthly_dividends: '每月股息自動再投資',
   diPortfolio: '直接投資環球組合',
-  noBrokerage: '毋須另外開立證券戶口',
+  noBrokerage: '毋須另外開立證券賬戶',
   freeTransfers: '無限次免費轉賬',
   higher: '較高比重配置於股票',
   no_lockup_text: '無最低餘額要求或鎖定期，助你靈活調配資金',

@@ -97,6 +97,8 @@ function Summary({ footer, isOnboardingFlow = false, onSuccess }: TransferSummar
         onUnknown: () => dispatch(getTransferSummaries(planId)),
         onDone: () => {
           showSuccess();
+          // To one that was sent before, the answer is as old as the first try.
+          if (!isNew) summaryLoad.retry();
           dispatch(refreshAfterChange({ showLoader: false }));
         },
       },

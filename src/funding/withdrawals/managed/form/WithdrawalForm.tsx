@@ -114,7 +114,9 @@ export function WithdrawalForm({ portfolio, params }: WithdrawalFormProps) {
   };
   const confirm = () => {
     setConfirming(false);
-    setSent({ ...order, amount: estimate ?? order.amount });
+    // Sent again after a lost answer, nothing may be left, and the form doesn't know any more how much there was.
+    const isKnown = isPartial || form.whole > 0;
+    setSent({ ...order, amount: isKnown ? (estimate ?? order.amount) : undefined });
     submit(form);
   };
   const addBank = () =>
