@@ -144,7 +144,7 @@ test('logging out leaves nothing of the customer on the phone', async () => {
   });
 });
 
-test('whoever logs out in another tab is logged out here, once and without another request', async () => {
+test('whoever logs out in another tab is logged out here, and this tab’s own session ends', async () => {
   const phone = await phoneOfMei();
   await useApp(phone);
   const { backend, store } = phone;
@@ -158,7 +158,7 @@ test('whoever logs out in another tab is logged out here, once and without anoth
   expect(getProfile(store.getState())).toEqual({ isLoggedOut: true });
   expect(JSON.stringify([store.getState(), documents])).not.toMatch(OF_MEI);
   expect(secrets.get('accessToken')).toBe('');
-  expect(backend.requests()).toEqual([]);
+  expect(backend.requests()).toMatchObject([{ endpoint: 'LOGOUT_URL', status: 200 }]);
   expect(tabs.tell).not.toHaveBeenCalled();
   // By now somebody else may have enrolled this browser in the other tab.
   expect(await BiometricsService.biometricKeysExist()).toEqual({ keysExist: true });

@@ -38,11 +38,9 @@ export async function endSession(state: RootState): Promise<void> {
 
 /** First everything of the customer leaves the phone, whatever else happens; then the services are told. */
 const leave =
-  (
-    deleteStored: () => Promise<boolean>,
-    endAtServer?: () => Promise<void>,
-  ): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
+  (deleteStored: () => Promise<boolean>): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const state = getState();
     const cleared = await Promise.all([
       // Sent again later, they would go out in the next customer's name.
       attempt(() => CaptchaService.getInstance().giveUp()),
@@ -55,7 +53,7 @@ const leave =
       attempt(() => Blitzllama.logout()),
       attempt(() => primaryAnalytics.logout()),
       attempt(() => attribution.logout()),
-      endAtServer?.(),
+      endSession(state),
     ]);
     return cleared.every(Boolean);
   };
@@ -63,10 +61,8 @@ const leave =
 /** Makes room for somebody else on this phone, or in this tab. Fails only when something couldn't be cleared. */
 export const forgetCustomer =
   (onSuccess?: () => void, onFailure?: () => void): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const state = getState();
-    const isCleared = await dispatch(leave(deleteStoredCustomerData, () => endSession(state)));
-    if (isCleared) onSuccess?.();
+  async (dispatch) => {
+    if (await dispatch(leave(deleteStoredCustomerData))) onSuccess?.();
     else onFailure?.();
   };
 
@@ -82,6 +78,6 @@ export const logoutUser =
 // Whoever is logged in, or remembered, has come by this file.
 otherTabs?.listen((userId) => {
   const store = getStore();
-  // The tab that tells this has told the server, and emptied what all tabs share.
+  // The tab that tells this has emptied what all tabs share. The session is each tab's own.
   if (getUserId(store.getState()) === userId) void store.dispatch(leave(deleteTabData));
 });
