@@ -9,13 +9,13 @@ import { type Callbacks, type IdempotencyKey, once } from './sendOnce';
 import type { Asked } from './unknownChanges';
 
 /**
- * `sendOnce` for a direct call of the HTTP client, which sends the key among its headers. `request` tells one call from
+ * `sendOnce` for a direct call of the HTTP client, which sends the key among its headers. `names` tell one call from
  * another. What arrives after a logout is told to nobody, and one that is turned away ends the session unless there is
  * `onAuthFailure`.
  */
 export const callOnce =
   <Answer>(
-    request: Asked,
+    names: readonly Asked[],
     call: (key: IdempotencyKey) => Promise<{ data: Answer }>,
     options: Callbacks<Answer> & Judgement<Answer>,
   ): AppThunk<Promise<void>> =>
@@ -27,7 +27,7 @@ export const callOnce =
         if (getAccessToken(getState()) === token) tell?.(...args);
       };
     await dispatch(
-      once(request, options, (key, { onSuccess, onFailure, onAuthFailure, onFinish }) =>
+      once(names, options, (key, { onSuccess, onFailure, onAuthFailure, onFinish }) =>
         apiActionHandler(
           call(key),
           heard(onSuccess),

@@ -24,65 +24,63 @@ export type Callbacks<Answer> = Pick<
 
 const unreadable = () => new AxiosError('The answer is unreadable') as Failure;
 
-/** Those on their way, by who asked for what. */
-const underway = new Map<string, { callers: Callbacks<never>[]; token: string }>();
+/** Those on their way. Another tab may have had its answer to the same, and forgotten the key. */
+const underway = new Set<{ ids: string[]; callers: Callbacks<never>[]; token: string }>();
 
 const isOpen = (sent?: Sent) => sent !== undefined && !sent.isRefused;
 
 /** Whether this was sent, and nobody knows yet what became of it. */
 export const isUnanswered = (state: RootState, request: Asked) =>
-  isOpen(recall(identify(state, request)));
+  isOpen(recall([identify(state, request)]));
 
 /**
  * What adds something, or can't be done twice, is sent once. The same again before it is answered is a second tap, or a
  * form that was opened anew: it isn't sent, and hears the answer to the first. The same again after an answer that proves
  * nothing, from whatever form and also after another start or login, goes out under its first key, so that the service
- * doesn't do it again.
+ * doesn't do it again. It may go by several names: the same is what has one of them.
  */
 export const once =
   <Answer>(
-    request: Asked,
+    names: readonly Asked[],
     { provenBy, refusedBy, ...caller }: Callbacks<Answer> & Judgement<Answer>,
     send: (key: IdempotencyKey, callbacks: Callbacks<Answer>, sentAt: number) => unknown,
-    /** Its last key was worth nothing any more. */
-    isAnew = false,
   ): AppThunk<unknown> =>
   (dispatch, getState) => {
-    const id = identify(getState(), request);
+    const ids = names.map((name) => identify(getState(), name));
     const token = getAccessToken(getState());
-    const open = underway.get(id);
-    if (open?.token === token) {
-      open.callers.unshift(caller);
-      return undefined;
-    }
-    const earlier = recall(id);
+    for (const open of underway)
+      if (open.token === token && open.ids.some((id) => ids.includes(id))) {
+        open.callers.unshift(caller);
+        return undefined;
+      }
+    const earlier = recall(ids);
     const { key, sentAt } = earlier ?? { key: nanoid(), sentAt: Date.now() };
     /** It may have been carried out already. */
     const isInDoubt = isOpen(earlier);
     const callers: Callbacks<Answer>[] = [caller];
-    const change = { callers, token };
-    underway.set(id, change);
+    const change = { ids, callers, token };
+    underway.add(change);
     // Whoever closes the app without an answer and sends the same again must not pay twice.
-    remember(id, { key, sentAt });
-    const leave = () => underway.get(id) === change && underway.delete(id);
+    remember(ids, { key, sentAt });
+    const leave = () => underway.delete(change);
     // Before anybody is told, so that a callback can send it again.
     const settle = () => {
       leave();
-      forget(id);
+      forget(key);
     };
     const keepKey = (isRefused: boolean) => {
       leave();
-      remember(id, { key, sentAt, isRefused });
+      remember(ids, { key, sentAt, isRefused });
     };
     const fail = (failure: Failure = unreadable(), text?: string): void => {
       const meant = unwrap(failure);
       const status = meant.response?.status;
       if (isStatus(status, 'GONE')) {
         settle();
-        if (!isAnew) {
+        if (earlier) {
           // What was sent under this key was refused or undone, so this is another one.
           for (const one of callers.splice(0).reverse())
-            dispatch(once(request, { provenBy, refusedBy, ...one }, send, true));
+            dispatch(once(names, { provenBy, refusedBy, ...one }, send));
           return;
         }
       } else if (earlier && isStatus(status, 'ALREADY_EXISTS')) {
@@ -142,9 +140,14 @@ export const sendOnce =
     }): AppThunk =>
   (dispatch) => {
     const { service, url, interpolateValues, params, data, customHeaders } = options;
-    const what = [method, service, interpolateValues, params, identity ?? data];
+    const name = (what: unknown): Asked => [
+      url,
+      [method, service, interpolateValues, params, what],
+    ];
+    // The same to the letter is the same, whatever of it was typed this time.
+    const names = identity ? [name(identity), name(data)] : [name(data)];
     dispatch(
-      once<Answer>([url, what], { provenBy, refusedBy, ...options }, (key, callbacks) =>
+      once<Answer>(names, { provenBy, refusedBy, ...options }, (key, callbacks) =>
         dispatch(
           apiAction({
             ...options,

@@ -41,7 +41,21 @@ const store = (all: [string, Tried][]) =>
 
 export const identify = (state: RootState, asked: Asked) => digest([getUserId(state), asked]);
 
-export const recall = (id: string) => recallAll().find(([known]) => known === id)?.[1];
-export const forget = (id: string) => store(recallAll().filter(([known]) => known !== id));
-export const remember = (id: string, sent: Sent) =>
-  store([...recallAll().filter(([known]) => known !== id), [id, { ...sent, triedAt: Date.now() }]]);
+/** Of several that have one of the names, the first that may have been done. */
+export const recall = (ids: readonly string[]) => {
+  const all = new Map(recallAll());
+  const known = ids.flatMap((id) => all.get(id) ?? []);
+  return known.find(({ isRefused }) => !isRefused) ?? known[0];
+};
+/** Under all of its names. */
+export const forget = (key: string) => store(recallAll().filter(([, sent]) => sent.key !== key));
+/** Under these names and those that it had before. A name of another one that may have been done stays with that. */
+export const remember = (ids: readonly string[], sent: Sent) => {
+  const tried = { ...sent, triedAt: Date.now() };
+  const isMeant = (id: string, { key, isRefused }: Sent) =>
+    key === sent.key || (isRefused && ids.includes(id));
+  store([
+    ...ids.map((id): [string, Tried] => [id, tried]),
+    ...recallAll().map(([id, one]): [string, Tried] => [id, isMeant(id, one) ? tried : one]),
+  ]);
+};

@@ -41,25 +41,17 @@ const withdrawFundsApi = (
   });
 
 /**
- * A cash portfolio that is made for the money has no id yet. It is known by its name and by how many have that already,
- * so it is the same when the customer, who had no answer, finds it there and chooses it.
+ * A cash portfolio that is made for the money has no id yet. So it also goes by its name and by how many have that already,
+ * and is the same when the customer, who had no answer, finds it there and chooses it.
  */
-function identify(state: RootState, from: PortfolioId, request: WithdrawalRequest): Asked {
+function namesOf(state: RootState, from: PortfolioId, request: WithdrawalRequest): Asked[] {
   const { transferToPortfolioId: to, ...rest } = request;
   const address = withdrawalsFrom(from);
+  const asked: Asked = [address, askedByWithdrawal(request)];
   const portfolioName = rest.portfolioName ?? getPortfolio(state, to)?.name;
-  const older = countNamesakes(state, portfolioName, to);
-  const intoNew = (before: number): Asked => [
-    address,
-    askedByWithdrawal({ ...rest, portfolioName }),
-    before,
-  ];
-  // It may be there while the form is still open.
-  if (rest.portfolioName)
-    return intoNew(isUnanswered(state, intoNew(older - 1)) ? older - 1 : older);
-  return isUnanswered(state, intoNew(older))
-    ? intoNew(older)
-    : [address, askedByWithdrawal(request)];
+  const place = countNamesakes(state, portfolioName, to);
+  const intoNew: Asked = [address, askedByWithdrawal({ ...rest, portfolioName }), place];
+  return rest.portfolioName || isUnanswered(state, intoNew) ? [asked, intoNew] : [asked];
 }
 
 export const withdrawFunds =
@@ -76,7 +68,7 @@ export const withdrawFunds =
     const call = (key: IdempotencyKey) =>
       withdrawFundsApi(getApiUrl(state), token, requestData, portfolioId, key);
     return dispatch(
-      callOnce(identify(state, portfolioId, requestData), call, {
+      callOnce(namesOf(state, portfolioId, requestData), call, {
         onSuccess: (answer) => {
           dispatch(setCsatPollVisibility(true));
           onSuccess?.(answer);

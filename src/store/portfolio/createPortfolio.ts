@@ -42,7 +42,7 @@ export const createPortfolio =
     const call = (key: IdempotencyKey) => createPortfolioApi(getApiUrl(state), token, data, key);
     if (showLoader) dispatch(showLoaderAction({ loaderTheme: 'dark' }));
     return dispatch(
-      callOnce([ApiUrls.PORTFOLIO_URL, askedByPortfolio(data)], call, {
+      callOnce([[ApiUrls.PORTFOLIO_URL, askedByPortfolio(data)]], call, {
         provenBy: ({ id }) => id,
         onSuccess: (portfolio) => {
           onSuccess?.(portfolio);

@@ -162,7 +162,7 @@ export const updateExistingTransferSummary =
     };
     dispatch(
       once<TransferSummaryRecord>(
-        identify(planId, summaryId, data.status),
+        [identify(planId, summaryId, data.status)],
         { provenBy: ({ id }) => id, onSuccess: settle, onFailure },
         (key, callbacks) =>
           dispatch(

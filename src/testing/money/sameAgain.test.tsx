@@ -4,6 +4,8 @@ import { postStandingInstructionRequest } from '@/funding/recurring/store/standi
 import { withdrawFunds } from '@/store/account/transferThunks';
 import { createPortfolio } from '@/store/portfolio/createPortfolio';
 import { addKidInfo } from '@/store/portfolio/kidsThunks';
+import { getPortfolio } from '@/store/portfolio/selectors';
+import { updatePortfolioInfo } from '@/store/portfolio/thunks';
 import type { AppThunk } from '@/store/types';
 import { fetchAccountPortfolios } from '@/store/user/accountThunks';
 import { settle } from '@/testing/settle';
@@ -55,6 +57,12 @@ const instructions = ownedBy(({ instructions: all }) => all);
 const portfolio = { type: T.CORE_GROWTH, name: 'A boat', suitabilityDataId: 'first' };
 const child = { name: 'Lea', dateOfBirth: '2020-03-02', displayImageUrl: 'https://a.b/1' };
 
+const giveNameAway: AppThunk<unknown> = (dispatch, getState) => {
+  const name = getPortfolio(getState(), RAINY_DAY)?.name ?? '';
+  dispatch(updatePortfolioInfo(RAINY_DAY, { name: 'Old' }));
+  return dispatch(createPortfolio({ type: T.CASH, name }));
+};
+
 const rows: Record<string, Row> = {
   'a transfer whose speed the service decides': {
     ...transfers,
@@ -77,6 +85,22 @@ const rows: Record<string, Row> = {
     meanwhile: createPortfolio({ type: T.CASH, name: 'Holidays' }),
     askOther: (transferToPortfolioId) => transfer({ transferToPortfolioId }),
     askAgain: (transferToPortfolioId) => transfer({ transferToPortfolioId }),
+  },
+  'money for a portfolio whose name another one has by then': {
+    ...transfers,
+    request: 'WITHDRAW_URL',
+    ask: transfer({ transferToPortfolioId: RAINY_DAY }),
+    meanwhile: giveNameAway,
+    askOther: (transferToPortfolioId) => transfer({ transferToPortfolioId }),
+    askAgain: () => transfer({ transferToPortfolioId: RAINY_DAY }),
+  },
+  'a recurring transfer from a portfolio whose name another one has by then': {
+    ...instructions,
+    request: 'STANDING_INSTRUCTIONS',
+    ask: invest({ fromPortfolioId: RAINY_DAY }),
+    meanwhile: giveNameAway,
+    askOther: (fromPortfolioId) => invest({ fromPortfolioId }),
+    askAgain: () => invest({ fromPortfolioId: RAINY_DAY }),
   },
   'a recurring transfer from a cash portfolio that is made for it': {
     ...instructions,

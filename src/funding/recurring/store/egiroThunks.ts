@@ -118,7 +118,7 @@ export const initiateEgiroCollection =
     const investorId = getUserId(getState());
     dispatch(
       once<EgiroCollectionAnswer>(
-        identify(collection),
+        [identify(collection)],
         {
           provenBy: ({ status }) => status,
           refusedBy: ({ status }) =>

@@ -463,6 +463,12 @@ it.each([
 describe('sent again after a lost answer', () => {
   it.each([
     ['is one order at the price that was proposed first', ['2', ''], ['2', ''], 1],
+    [
+      'is one order at the price that was typed, also where that is proposed',
+      ['2', '239.95'],
+      ['2', ''],
+      1,
+    ],
     ['is another order at another price that was typed', ['2', '200'], ['2', '201'], 2],
     ['is another order of another quantity', ['2', ''], ['3', ''], 2],
   ] as const)('%s', async (_, first, second, count) => {
@@ -507,16 +513,17 @@ describe('sent again after a lost answer', () => {
 
   it.each([
     ['is one recurring buy on the day that was proposed first', undefined, 1],
-    ['is another recurring buy on a day that was chosen', '20', 2],
+    ['is one recurring buy also where that day is chosen', new Date(NEW_YORK_OPEN).getDate(), 1],
+    ['is another recurring buy on a day that was chosen', 20, 2],
   ])('%s', async (_, chosen, count) => {
     const params = { orderBuyOption: 'RECURRING', defaultOrderType: 'Monthly' } as const;
     const { backend } = await openOrder('AAPL:US', params);
     const { recurringOrders: before } = backend.possessions('mei');
     const day = ordinal_suffix_of(new Date().getDate());
-    const order = async (date?: string) => {
+    const order = async (date?: number) => {
       await enter('50');
       await press(/^Frequency/);
-      if (date) fireEvent.press(screen.getByRole('radio', { name: date }));
+      if (date) fireEvent.press(screen.getByRole('radio', { name: String(date) }));
       await press('Done');
       await slideAndConfirm();
     };
@@ -530,7 +537,10 @@ describe('sent again after a lost answer', () => {
     });
     await order(chosen);
     expect(backend.possessions('mei').recurringOrders).toHaveLength(before.length + count);
-    expectPage('Your recurring buy is set up', `every ${chosen ? `${chosen}th` : day}.`);
+    expectPage(
+      'Your recurring buy is set up',
+      `every ${chosen ? ordinal_suffix_of(chosen) : day}.`,
+    );
   });
 });
 
