@@ -44,6 +44,8 @@ export const once =
     names: readonly Asked[],
     { provenBy, refusedBy, ...caller }: Callbacks<Answer> & Judgement<Answer>,
     send: (key: IdempotencyKey, callbacks: Callbacks<Answer>, sentAt: number) => unknown,
+    /** Its last key was worth nothing any more. */
+    isAnew = false,
   ): AppThunk<unknown> =>
   (dispatch, getState) => {
     const ids = names.map((name) => identify(getState(), name));
@@ -77,10 +79,11 @@ export const once =
       const status = meant.response?.status;
       if (isStatus(status, 'GONE')) {
         settle();
-        if (earlier) {
+        // Also a new one: a browser repeats by itself what was refused when the answer gets lost.
+        if (earlier || !isAnew) {
           // What was sent under this key was refused or undone, so this is another one.
           for (const one of callers.splice(0).reverse())
-            dispatch(once(names, { provenBy, refusedBy, ...one }, send));
+            dispatch(once(names, { provenBy, refusedBy, ...one }, send, true));
           return;
         }
       } else if (earlier && isStatus(status, 'ALREADY_EXISTS')) {

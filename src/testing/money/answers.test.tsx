@@ -174,6 +174,12 @@ const WRONG = API_STATUS.OTP_INVALID;
 const WRONG_CODE = refusal(400, WRONG);
 const wrapped = (code: number | string) => json({ data: { message, code } });
 
+test('a refusal that was lost is told, although the browser has sent the request again by itself', async () => {
+  const { keys, send } = await setUp(changes['a withdrawal']);
+  expect(await send(GONE, refusal(400, 60_001))).toBe('refused');
+  expect(new Set(keys).size).toBe(2);
+});
+
 /** The last column tells which requests had the same key: "0011" are two with the first and two with another. */
 test.each([
   ['a lost answer and a clear refusal', [lost, refusal(400, 60_001)], 'refused', '001'],
