@@ -1,9 +1,12 @@
 const open = async () => (await import('./secrets.web')).secrets;
 
 const listeners = new Map<string, () => void>();
+const page = { hidden: false };
 beforeEach(() => {
   jest.resetModules();
+  page.hidden = false;
   Object.assign(globalThis, {
+    document: page,
     addEventListener: (name: string, listener: () => void) => listeners.set(name, listener),
   });
 });
@@ -22,6 +25,7 @@ test('a browser that refuses its storage has the page’s memory instead', async
 
 test.each([
   ['reloaded', 'keeps its session', 'one'],
+  ['discarded in the background', 'keeps its session', 'one'],
   ['duplicated', 'leaves its session to the first one', ''],
 ])('a tab that is %s %s', async (way, _, token) => {
   const kept = new Map<string, string>();
@@ -32,6 +36,10 @@ test.each([
   }));
   (await open()).set('accessToken', 'one');
   if (way === 'reloaded') listeners.get('pagehide')?.();
+  if (way === 'discarded in the background') {
+    page.hidden = true;
+    listeners.get('visibilitychange')?.();
+  }
   jest.resetModules();
   expect((await open()).get('accessToken')).toBe(token);
 });
