@@ -91,6 +91,8 @@ void test('logging out ends it in all tabs, and "Not you?" in its own only', asy
   await button(third, /^not you/i).click();
   await third.getByLabel('Email address').waitFor();
   await atHome(second, 'Mei');
+  await button(second, 'Notifications').click();
+  await second.getByRole('heading', { name: 'Notifications' }).waitFor();
   await page.getByRole('tab', { name: 'Menu' }).click();
   await button(page, 'Log out').click();
   await page
@@ -98,6 +100,7 @@ void test('logging out ends it in all tabs, and "Not you?" in its own only', asy
     .getByRole('button', { name: /^log out$/i })
     .click();
   await second.getByLabel('Email address').waitFor();
+  assert.equal(await button(second, 'Back').count(), 0);
   assert.doesNotMatch(await second.evaluate(() => JSON.stringify(sessionStorage)), /mei@demo/);
   await close();
 });

@@ -28,13 +28,11 @@ void test('a security is watched and given an alert, which goes off when the pri
 
   await button(page, 'Price alerts').click();
   await page.getByText('Create a price alert').click();
-  // This browser hasn't allowed notifications.
-  await button(page, /^cancel$/i).click();
-  await page.getByRole('dialog').waitFor({ state: 'hidden' });
   for (let count = 0; count < 8; count += 1) await page.keyboard.press('Backspace');
   await page.keyboard.type('900');
   await button(page, /^set alert$/i).click();
   await page.getByRole('heading', { name: 'Alert set' }).waitFor();
+  await page.getByText('You’ll see it here in the app when Tesla reaches your price.').waitFor();
   await button(page, /TSLA.*US\$900\.00/).waitFor();
 
   await app.control('prices', { security: 'TSLA:US', price: 910 });

@@ -79,9 +79,6 @@ void test('Australia: from the sign-up to the first withdrawal', async () => {
   await shown('Added to My Watchlist').waitFor();
   await press('Price alerts');
   await press(/^Create a price alert/);
-  // This browser hasn't allowed notifications.
-  await press('Cancel');
-  await sheetGone();
   await type('150');
   await press('Set alert');
   await button(page, /^CBA.*Target A\$150\.000/).waitFor();

@@ -1,6 +1,7 @@
 import type { LoginAnswer } from '@/auth/store/requests';
 import { API_STATUS } from '@/constants/apiStatus';
-import { CAPTCHA_HEADER_NAME } from '@/constants/headers';
+import type { Country } from '@/constants/countries';
+import { CAPTCHA_HEADER_NAME, regionHeaderKey } from '@/constants/headers';
 import type { World } from '@backend/world';
 import { type Customer, findCustomer } from '@backend/world/customer/customers';
 import { acceptCaptcha } from '@backend/world/customer/passwords';
@@ -18,6 +19,19 @@ export const customerOfSession = (world: World, headers: Headers): Customer | un
 /** The app solves a captcha and sends the same request again. */
 export function checkCaptcha(world: World, headers: Headers): void {
   if (!acceptCaptcha(world, headers.get(CAPTCHA_HEADER_NAME))) throw captchaNeeded();
+}
+
+const regionNames: Record<Country, string> = { sg: 'Singapore', hk: 'Hong Kong', au: 'Australia' };
+
+/** Another region's app would show products, and accounts to pay into, that the customer doesn't have. */
+export function checkRegion(headers: Headers, { region }: Customer): void {
+  const shown = headers.get(regionHeaderKey);
+  if (shown && shown !== region)
+    throw refuse(
+      0,
+      `This account is in ${regionNames[region]}. Please change the region, then log in again.`,
+      { status: 403 },
+    );
 }
 
 /** The customer of a road that began without a session, such as a login with a second factor. */

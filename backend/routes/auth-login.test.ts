@@ -7,6 +7,7 @@ import {
   IDEMPOTENCY_HEADER,
   otpHeaderKey,
   otpModeHeaderKey,
+  regionHeaderKey,
   signatureHeaderKey,
   timestampHeaderKey,
 } from '@/constants/headers';
@@ -26,6 +27,39 @@ test.each([
   const app = appOf(createBackend());
   const answer = await app('LOGIN_URL', { email: `${id}@demo.example`, password: typed });
   expect(answer).toMatchObject({ status, body: code ? { code } : { user: { id } } });
+});
+
+test('another region’s app lets nobody in, and says why only to who has the password', async () => {
+  const backend = createBackend();
+  const app = appOf(backend);
+  const logIn = async (id: string, region: string, typed = password) => {
+    const body = { email: `${id}@demo.example`, password: typed };
+    return (await app('LOGIN_URL', body, { headers: { [regionHeaderKey]: region } })).body;
+  };
+  expect(await logIn('olivia', 'sg', 'wrong')).toMatchObject({ code: 6000 });
+  // More often than wrong passwords may be tried.
+  for (const [id, region, name] of [
+    ['olivia', 'sg', 'Australia'],
+    ['olivia', 'hk', 'Australia'],
+    ['chloe', 'au', 'Hong Kong'],
+    ['chloe', 'sg', 'Hong Kong'],
+    ['wei', 'hk', 'Singapore'],
+  ] as const)
+    expect(await logIn(id, region)).toMatchObject({
+      code: 60_000,
+      message: expect.stringMatching(`^This account is in ${name}.`),
+    });
+  expect(backend.outbox()).toEqual([]);
+  expect(await logIn('olivia', 'au')).toMatchObject({ user: { id: 'olivia' } });
+
+  // A link may lead the app elsewhere on the way. The code is good for the next try.
+  const { mfa_token: token } = (await logIn('wei', 'sg')).details;
+  await app('GENERATE_OTP', { token });
+  const fields = { token, otp: backend.outbox().at(-1)?.code };
+  const enter = (region: string) =>
+    app('VALIDATE_LOGIN_OTP', fields, { headers: { [regionHeaderKey]: region } });
+  expect(await enter('au')).toMatchObject({ status: 403 });
+  expect(await enter('sg')).toMatchObject({ status: 200 });
 });
 
 test('three wrong passwords in a row ask for a captcha, each good for one try', async () => {

@@ -1,4 +1,9 @@
-import { CAPTCHA_HEADER_NAME, CAPTCHA_TOKEN_HEADER, clientHeaderKeys } from '@/constants/headers';
+import {
+  CAPTCHA_HEADER_NAME,
+  CAPTCHA_TOKEN_HEADER,
+  clientHeaderKeys,
+  regionHeaderKey,
+} from '@/constants/headers';
 import { createBackend } from '@backend/index';
 import { appOf } from '@backend/testing';
 
@@ -76,13 +81,33 @@ test('Google vouches for an address, Apple’s has to be verified', async () => 
   expect(other.body.emailVerified).toBe(false);
 });
 
-test('whoever signs up belongs to the region that their app asked for last', async () => {
+test('whoever signs up belongs to the region that their tab shows, or that their app asked for last', async () => {
   const backend = createBackend();
   const app = appOf(backend);
   const headers = { [clientHeaderKeys.ID]: 'phone', ...captcha };
   await app('INIT', undefined, { query: { locale: 'en-au' }, headers });
   const { body } = await app('SIGNUP', newcomer, { headers });
   expect(backend.customer(body.user.id).region).toBe('au');
+
+  const inTab = { [regionHeaderKey]: 'sg', ...headers };
+  const other = await app('SIGNUP', { ...newcomer, email }, { headers: inTab });
+  expect(backend.customer(other.body.user.id).region).toBe('sg');
+});
+
+test('another region’s app lets in neither a code nor Google, which leaves the password as it is', async () => {
+  const backend = createBackend();
+  const app = appOf(backend);
+  const [inHongKong, inSingapore] = ['hk', 'sg'].map((region) => ({
+    headers: { ...captcha, [regionHeaderKey]: region },
+  }));
+  const { emailToken: token } = (await app('SIGNUP', { ...newcomer, email }, inHongKong)).body;
+  const code = { token, otp: backend.outbox().at(-1)?.code };
+  expect(await app('VALIDATE_EMAIL', code, inSingapore)).toMatchObject({ status: 403 });
+  const google = { ...inSingapore, query: { googleSignIn: 'true' } };
+  const idToken = await idTokenOf(app);
+  expect(await app('LOGIN_URL', { idToken }, google)).toMatchObject({ status: 403 });
+  expect((await app('LOGIN_URL', { ...newcomer, email }, inHongKong)).body.code).toBe(62003);
+  expect(await app('VALIDATE_EMAIL', code, inHongKong)).toMatchObject({ status: 200 });
 });
 
 test('without the unseen captcha the customer solves one', async () => {

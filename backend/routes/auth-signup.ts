@@ -1,14 +1,20 @@
 import type { OtpWaitReply, PromoReply, SignUpReply } from '@/auth/store/signUpApi';
 import { API_STATUS } from '@/constants/apiStatus';
 import { COUNTRIES } from '@/constants/countries';
-import { CAPTCHA_TOKEN_HEADER, clientHeaderKeys } from '@/constants/headers';
+import { CAPTCHA_TOKEN_HEADER, clientHeaderKeys, regionHeaderKey } from '@/constants/headers';
 import { OnboardingFlowTypeVariants } from '@/constants/onboarding';
 import { ProductEnum } from '@/constants/products';
 import { checkMobile } from '@backend/http/mobile';
 import { oneOf, optional, otpMode, read, text } from '@backend/http/read';
 import { refuse } from '@backend/http/refusal';
 import { type Call, service } from '@backend/http/service';
-import { checkCaptcha, customerOnRoad, loginAnswer, userOf } from '@backend/http/session';
+import {
+  checkCaptcha,
+  checkRegion,
+  customerOnRoad,
+  loginAnswer,
+  userOf,
+} from '@backend/http/session';
 import type { World } from '@backend/world';
 import { Refusal } from '@backend/world/core/refusal';
 import { sendCode, takeCode } from '@backend/world/customer/codes';
@@ -54,9 +60,11 @@ post(
     const { preferredLanguage: language = 'EN', onboardingFlowType } = fields;
     const isHongKong =
       language === 'ZH_HK' || onboardingFlowType === OnboardingFlowTypeVariants.HK_ONB_IMPR;
+    // A browser's tabs are one client, and each may show another region.
+    const shown = Object.values(COUNTRIES).find((one) => one === headers.get(regionHeaderKey));
     const region = isHongKong
       ? COUNTRIES.HK
-      : regionOf(world, headers.get(clientHeaderKeys.ID) ?? '');
+      : (shown ?? regionOf(world, headers.get(clientHeaderKeys.ID) ?? ''));
 
     if (fields.promoCode) checkPromo(world, fields.promoCode, region);
     const email = provider ? identityOf(world, provider, fields.idToken ?? '').email : fields.email;
@@ -138,9 +146,10 @@ post(
 
 post(
   'VALIDATE_EMAIL',
-  ({ world, body }) => {
+  ({ world, body, headers }) => {
     const { token, otp } = read(body, { token: text, otp: text });
     const customer = unverifiedCustomer(world, token);
+    checkRegion(headers, customer);
     takeCode(world, customer, 'email', otp);
     proveEmail(world, customer, customer.email);
     return loginAnswer(world, customer);

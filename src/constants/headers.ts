@@ -15,6 +15,9 @@ export const TIME_STAMP_HEADER = 'x-client-timestamp';
 /** The moment that a signature covers travels in the same header. @alias */
 export const timestampHeaderKey = TIME_STAMP_HEADER;
 
+/** The region that the app shows, with each step of a login or sign-up: it has customers of its own. */
+export const regionHeaderKey = 'X-SV-Region';
+
 /** A captcha that the customer solved, for the request that was refused without one. */
 export const CAPTCHA_HEADER_NAME = 'X-Captcha-Response';
 /** The captcha that runs unseen at sign-up, and what it was made for. */

@@ -53,8 +53,8 @@ export const push = {
     if (!granted && !canAskAgain) return 'blocked';
     return (await requestPermissionsAsync()).granted ? 'granted' : 'declined';
   },
-  /** The app can open the page on which the permission is kept. */
-  hasSettingsPage: true,
+  /** Whether messages can come at all. */
+  canReceive: true,
   /** Registers the phone with its maker's push service, which knows it by this token. */
   getToken: async () => String((await getDevicePushTokenAsync()).data),
   /** What came with the message that opened the app. */

@@ -1,19 +1,13 @@
 import type { PushAnswer } from './push';
 
-// A browser asks only after a tap, so the start doesn't ask at all.
-const isGranted = () =>
-  Promise.resolve(typeof Notification !== 'undefined' && Notification.permission === 'granted');
+// A page gets no push messages, so it doesn't ask for any.
+const no = () => Promise.resolve(false);
 
 export const push = {
-  hasPermission: isGranted,
-  requestPermission: isGranted,
-  ask: async (): Promise<PushAnswer> => {
-    if (typeof Notification === 'undefined' || Notification.permission === 'denied')
-      return 'blocked';
-    return (await Notification.requestPermission()) === 'granted' ? 'granted' : 'declined';
-  },
-  hasSettingsPage: false,
-  /** A page gets no push messages. */
+  canReceive: false,
+  hasPermission: no,
+  requestPermission: no,
+  ask: (): Promise<PushAnswer> => Promise.resolve('declined'),
   getToken: () => Promise.resolve(''),
   getInitialNotification: () => Promise.resolve(undefined),
   onNotificationOpened: () => () => {},

@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
-import { CountrySwitchContainer } from '@/auth/welcome/region/CountrySwitchContainer';
 import { Routes } from '@/constants/routes';
 import { useTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
@@ -73,7 +72,7 @@ export function LoginNew({ disableBackHandling }: LoginNewProps) {
         resetBackPresses();
         register();
       }}
-      foot={<CountrySwitchContainer variant="light" />}
+      isBusy={loading !== undefined}
     >
       <View role="form" style={styles.form}>
         <ZelTextInput

@@ -1,8 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { CountrySwitchContainer } from '@/auth/welcome/region/CountrySwitchContainer';
 import { LazyDevMenuButtons } from '@/devtools/LazyDevMenuButtons';
 import { useTranslations } from '@/localisation/context';
 import { Zendesk } from '@/services/supportChat';
@@ -21,8 +22,8 @@ interface LoginPageProps {
   /** Called besides opening the chat. */
   onHelp: () => void;
   onCreateAccount: () => void;
-  /** A bar at the end of the page, from edge to edge. */
-  foot?: ReactNode;
+  /** A login is under way: it opens the app of the region in which it began. */
+  isBusy: boolean;
   children: ReactNode;
 }
 
@@ -32,15 +33,18 @@ export function LoginPage({
   description,
   onHelp,
   onCreateAccount,
-  foot,
+  isBusy,
   children,
 }: LoginPageProps) {
   const navigation = useNavigation();
+  const { key } = useRoute();
+  // A logout draws the page while what it takes away still lies below.
+  const isFirst = useNavigationState(({ routes }) => routes[0]?.key === key);
   const { bottom } = useSafeAreaInsets();
   const { login_screen: texts } = useTranslations();
   const styles = useStyles();
   // On iOS the bar has room of its own.
-  const room = foot ? (deviceUtils.isAndroid ? bottom : 0) : bottom + 24;
+  const room = deviceUtils.isAndroid ? bottom : 0;
   const openChat = () => {
     onHelp();
     Zendesk.startChat();
@@ -48,7 +52,7 @@ export function LoginPage({
   return (
     <View style={styles.page}>
       <ZelTopBar
-        onBackPress={navigation.canGoBack() ? navigation.goBack : undefined}
+        onBackPress={isFirst ? undefined : navigation.goBack}
         rightComponent={
           <ZUITextButton
             textVariant="Label-Bolder-Lg"
@@ -76,7 +80,9 @@ export function LoginPage({
           </ZUITextButton>
         </View>
         <LazyDevMenuButtons />
-        {foot && <View style={styles.foot}>{foot}</View>}
+        <View style={[styles.foot, { pointerEvents: isBusy ? 'none' : 'auto' }]}>
+          <CountrySwitchContainer variant="light" />
+        </View>
       </KeyboardHandledScrollView>
     </View>
   );

@@ -10,6 +10,7 @@ import { useAppSelector } from '@/store/hooks';
 import { useTimeout } from '@/ui/hooks/useTimeout';
 
 import { type LoginOutcome, sendLogin } from './loginCalls';
+import { useStateOfRegion } from './useStateOfRegion';
 
 export interface LoginAttempt {
   /** Of Google or Apple; empty for a login with a password. */
@@ -46,7 +47,7 @@ export function useLoginAttempts(
 ) {
   const { login_screen: texts, errors } = useTranslations();
   const baseUrl = useAppSelector(getApiUrl);
-  const [error, setError] = useState<LoginError>();
+  const [error, setError] = useStateOfRegion<LoginError | undefined>(undefined);
   const [socialError, setSocialError] = useState('');
   const [loading, setLoading] = useState<SignupMethod>();
   const [waiting, setWaiting] = useState<LoginAttempt>();

@@ -5,13 +5,16 @@ import { handleDeepLink } from '@/app/links/linkSources';
 import { navigationRef } from '@/app/navigation/navigation';
 import { getInviteCode } from '@/auth/signup/submission/useSignUpContext';
 import { type Country, COUNTRIES } from '@/constants/countries';
+import { clientHeaderKeys } from '@/constants/headers';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { updateUserLocalePreferences } from '@/localisation/store/slice';
 import { saveClientInfoDetails } from '@/services/device/clientInfoSlice';
+import { deviceInfo } from '@/services/device/deviceInfo';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import { renderApp } from '@/testing/renderApp';
 import { settle } from '@/testing/settle';
+import { appOf } from '@backend/testing';
 
 const PASSWORD = 'Abcdef1!';
 
@@ -66,6 +69,17 @@ test('Singapore: an address is proved by its code, which logs its owner in', asy
   expect(await screen.findByText('Step 1 of 5')).toBeOnTheScreen();
   const { profile } = store.getState().userReducer;
   expect(profile).toMatchObject({ isLoggedIn: true, email: 'ann@mail.example' });
+});
+
+test('an account belongs to the region of its own tab, whatever another one has asked for', async () => {
+  const { backend } = await getStarted();
+  const headers = { [clientHeaderKeys.ID]: deviceInfo.getUniqueId() };
+  await appOf(backend)('INIT', undefined, { query: { locale: 'en-au' }, headers });
+  await fillIn();
+  press('Sign up');
+  await expectStep(OnboardingRoutes.VERIFY_EMAIL);
+  enterCode(backend.outbox().at(-1)?.code);
+  expect(await screen.findByText('Step 1 of 5')).toBeOnTheScreen();
 });
 
 test('whose code counted, though the answer was lost, is led to the login', async () => {

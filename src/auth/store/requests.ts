@@ -4,9 +4,16 @@ import { client } from '@/app/request/client';
 import { isStatus } from '@/constants/apiStatus';
 import { type OtpType, SIGNUP_METHOD, type SignupMethod } from '@/constants/auth';
 import { ApiUrls } from '@/constants/endpoints';
-import { bearer, CAPTCHA_HEADER_NAME, TIME_STAMP_HEADER } from '@/constants/headers';
+import {
+  bearer,
+  CAPTCHA_HEADER_NAME,
+  regionHeaderKey,
+  TIME_STAMP_HEADER,
+} from '@/constants/headers';
 import { API_REQUEST_TIMEOUT } from '@/constants/limits';
+import { selectAppCountry } from '@/localisation/store/selectors';
 import { captureMessage } from '@/services/crashReporting';
+import { getStore } from '@/store/access';
 
 // The login road talks to the server directly and reads the answers itself: a refusal here is a step of the
 // road (a code to enter, an address to verify), not the end of a session.
@@ -44,9 +51,12 @@ export type LoginRequest =
   /** Apple's login comes with the code by which it can be ended with the account. */
   | { idToken: string; authorizationCode?: string };
 
+/** The server lets nobody into another region's app. */
+export const regionHeader = () => ({ [regionHeaderKey]: selectAppCountry(getStore().getState()) });
+
 /** Read anew for each request: the server refuses one that is too old. */
 const stamped = (headers?: Record<string, string>) => ({
-  headers: { ...headers, [TIME_STAMP_HEADER]: Date.now() },
+  headers: { ...headers, ...regionHeader(), [TIME_STAMP_HEADER]: Date.now() },
 });
 
 const SOCIAL_FLAGS: Partial<Record<SignupMethod, Record<string, string>>> = {

@@ -16,7 +16,7 @@ import type { OnboardingFlowTypeVariants } from '@/constants/onboarding';
 import { attribution } from '@/platform/marketing';
 import type { AppThunk } from '@/store/types';
 
-import type { LoginResponse } from './requests';
+import { type LoginResponse, regionHeader } from './requests';
 
 export interface SignUpRequest {
   email: string;
@@ -102,7 +102,7 @@ const post =
   ): AppThunk =>
   (dispatch) => {
     const options = { url, method: 'POST', data, showLoader: true, onSuccess, onFailure } as const;
-    dispatch(apiAction<Reply>({ ...options, ...overrides }));
+    dispatch(apiAction<Reply>({ ...options, customHeaders: regionHeader(), ...overrides }));
   };
 
 /** Nobody waits for the attribution service longer than this. */
@@ -142,6 +142,7 @@ export const signUpApi = {
           data: { ...body, ...(appsflyerId && { appsflyerId }) },
           params: { ...(isAt && { isAt: 'true' }), ...SOCIAL_FLAGS[signupMethod] },
           customHeaders: {
+            ...regionHeader(),
             ...(captchaToken && {
               [CAPTCHA_TOKEN_HEADER]: captchaToken,
               [CAPTCHA_ACTION_HEADER]: captchaActionName,

@@ -2,9 +2,11 @@ import { HTML_TAG, TRANSLATION_REGEXP } from '@/constants/markup';
 
 import { changes as australian } from './en-au/index';
 import { changes as english } from './en-hk/index';
+import { inBrowser as englishInBrowser } from './en-sg/browser.web';
 import { TRANSLATIONS as singapore } from './en-sg/index';
 import { changeTexts } from './texts';
 import { textsOf } from './textsOf';
+import { inBrowser as chineseInBrowser } from './zh-hk/browser.web';
 import { changes as traditional } from './zh-hk/index';
 
 const australia = changeTexts(singapore, ...australian);
@@ -25,6 +27,8 @@ test.each([
   ['English for Australia', australia],
   ['English for Hong Kong', hongKong],
   ['Chinese for Hong Kong', chinese],
+  ['English in a browser', changeTexts(singapore, englishInBrowser)],
+  ['Chinese in a browser', changeTexts(chinese, chineseInBrowser)],
 ])('%s asks for no more than Singapore', (_, table) => {
   const known = new Map(textsOf(singapore).map(([path, text]) => [path, markupOf(text)]));
   const unknown = textsOf(table).flatMap(([path, text]) => {
@@ -60,6 +64,22 @@ test('a text leaves out what its screen fills in only where it is meant to', () 
     'internal_transfer_screen.transfer_fund_form.acknowledge_quick_text',
     'lockin_confirmation_screen.lockin_deposit_prevention_section.bullet_points_list',
   ]);
+});
+
+const phoneMessages = /we’ll notify you|enable push|send a push|notify me<|get notified/i;
+
+test.each([
+  ['Singapore', [], phoneMessages],
+  ['Australia', australian, phoneMessages],
+  ['Hong Kong', english, phoneMessages],
+  [
+    'Hong Kong, in Chinese',
+    [...english, ...traditional, chineseInBrowser],
+    /推送通知，|發出推送|開啟推送通知<|>通知我</,
+  ],
+])('a browser promises no messages on the phone: %s', (_, changes, promise) => {
+  const table = changeTexts(singapore, englishInBrowser, ...changes);
+  expect(textsOf(table).filter(([, text]) => promise.test(text))).toEqual([]);
 });
 
 /** The firm's own details, names of routes, and what the firm publishes in English only. */

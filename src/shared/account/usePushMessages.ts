@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 
 import { useSubmit } from '@/app/product/useSubmit';
-import { useActTranslations } from '@/localisation/context';
 import { push } from '@/platform/push';
 import { captureException } from '@/services/crashReporting';
 import { openURL } from '@/services/openURL';
@@ -10,7 +9,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { saveFCMTokenWithUserId } from '@/store/user/pushRegistration';
 import { getUserId } from '@/store/user/selectors';
 import { pushNotificationOptInStatus } from '@/store/user/settingThunks';
-import { showToast } from '@/ui/feedback/showToast';
 
 const openSettings = () => void openURL('app-settings:');
 
@@ -20,7 +18,6 @@ const openSettings = () => void openURL('app-settings:');
  */
 export function usePushMessages(onBlocked: () => void = openSettings) {
   const dispatch = useAppDispatch();
-  const { browser_permission_text } = useActTranslations().stock_movement_alert_screen;
   const userId = useAppSelector(getUserId);
   const isOptedIn = useAppSelector(({ userReducer }) => userReducer.userInfo.isPushOptedIn);
   const { submit, isSubmitting } = useSubmit();
@@ -44,9 +41,7 @@ export function usePushMessages(onBlocked: () => void = openSettings) {
   const askPhone = () =>
     void push.ask().then((answer) => {
       setAllowed(answer === 'granted');
-      if (answer !== 'blocked') return;
-      if (push.hasSettingsPage) onBlocked();
-      else showToast(browser_permission_text, { variant: 'variant2', duration: 'long' });
+      if (answer === 'blocked') onBlocked();
     }, captureException);
 
   const choose = (optedIn: boolean) => {
@@ -58,12 +53,12 @@ export function usePushMessages(onBlocked: () => void = openSettings) {
     });
   };
 
-  // A browser's page gets no messages, so there the account's choice is all there is to switch.
-  const isBlocked = push.hasSettingsPage && isAllowed === false;
+  // In a browser the account's choice is all there is to switch: it counts on the customer's phone.
+  const isBlocked = push.canReceive && isAllowed === false;
   return {
     isOn: isOptedIn === true && !isBlocked,
-    /** Known to be off, for one reason or the other. */
-    isOff: isAllowed === false || isOptedIn === false,
+    /** Known to be off, for one reason or the other, where they could come. */
+    isOff: push.canReceive && (isAllowed === false || isOptedIn === false),
     isSending: isSubmitting,
     allow: () => {
       if (isAllowed === false) askPhone();

@@ -101,6 +101,7 @@ export function LoginPasswordContainer({ sessionExpired = false }: LoginPassword
       title={firstName ? interpolate(texts.title_text, { name: firstName }) : login.title_text}
       onHelp={() => logAnalytics(events.NEED_HELP_CLICK_EVENT)}
       onCreateAccount={register}
+      isBusy={isBusy}
     >
       <View style={styles.account}>
         <TextView color="materialOnSurfaceVariant" style={styles.email}>

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { getApiUrl } from '@/app/request/urls/selectors';
 import { analytics } from '@/auth/login/analytics';
+import { useStateOfRegion } from '@/auth/login/useStateOfRegion';
 import { validateDevice } from '@/auth/store/requests';
 import { enterApp, storeSession } from '@/auth/store/session';
 import { API_STATUS, isStatus } from '@/constants/apiStatus';
@@ -43,7 +44,7 @@ export function useBiometricLogin() {
   const appState = useAppState();
   const isSetUp = loginMethod === LOGIN_METHOD.PREFERENCES && credentialId !== '';
   const [isAuthorising, setAuthorising] = useState(false);
-  const [error, setError] = useState('');
+  const [error, setError] = useStateOfRegion('');
   const [hasFailed, setFailed] = useState(false);
   const hasStarted = useRef(false);
 
@@ -95,7 +96,10 @@ export function useBiometricLogin() {
     // Nobody has said anything about the phone.
     else
       setError(
-        networkStatus.getNetworkStatus() ? errors.unknown_error_text : login_screen.offline_text,
+        answer?.data.message ??
+          (networkStatus.getNetworkStatus()
+            ? errors.unknown_error_text
+            : login_screen.offline_text),
       );
   };
 

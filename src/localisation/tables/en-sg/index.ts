@@ -1,9 +1,10 @@
-import { mergeTexts } from '@/localisation/tables/texts';
+import { changeTexts, mergeTexts } from '@/localisation/tables/texts';
 
 import { app } from './app';
 import { authLogin } from './auth-login';
 import { authSignup } from './auth-signup';
 import { authWelcome } from './auth-welcome';
+import { inBrowser } from './browser';
 import { content } from './content';
 import { formsCharts } from './forms-charts';
 import { fundingAddFunds } from './funding-add-funds';
@@ -30,8 +31,7 @@ import { wealthDashboard } from './wealth-dashboard';
 import { wealthGuaranteedCash } from './wealth-guaranteed-cash';
 import { wealthInformation } from './wealth-information';
 
-/** English for Singapore. Its type is the form of every other table. */
-export const TRANSLATIONS = mergeTexts(
+const texts = mergeTexts(
   app,
   authLogin,
   authSignup,
@@ -63,4 +63,7 @@ export const TRANSLATIONS = mergeTexts(
   wealthInformation,
 );
 
-export type Translations = typeof TRANSLATIONS;
+export type Translations = typeof texts;
+
+/** English for Singapore. Its type is the form of every other table. */
+export const TRANSLATIONS = changeTexts<Translations>(texts, inBrowser);

@@ -268,8 +268,6 @@ export const tradeHoldingsWatch = {
       markets_text: 'Markets',
       no_markets_text: 'No markets',
       push_off_text: 'Notifications are off for Ovra. <Link>Allow notifications</Link>',
-      browser_permission_text:
-        'Notifications only reach the app on your phone. Here you’ll find your alerts under Notifications.',
       watchlist_success_text: 'Watchlist alerts updated',
       holdings_success_text: 'Holdings alerts updated',
       alert_settings_popup: {

@@ -5,6 +5,7 @@ import { app } from './app';
 import { authLogin } from './auth-login';
 import { authSignup } from './auth-signup';
 import { authWelcome } from './auth-welcome';
+import { inBrowser } from './browser';
 import { content } from './content';
 import { formsCharts } from './forms-charts';
 import { fundingAddFunds } from './funding-add-funds';
@@ -62,4 +63,5 @@ export const changes: Changes<Translations>[] = [
   wealthDashboard,
   wealthGuaranteedCash,
   wealthInformation,
+  inBrowser,
 ];

@@ -268,7 +268,6 @@ export const tradeHoldingsWatch = {
       markets_text: '市場',
       no_markets_text: '未選擇市場',
       push_off_text: 'Ovra 的通知已關閉。<Link>允許通知</Link>',
-      browser_permission_text: '推送通知只會傳送到手機應用程式。在此你可於「通知」查看提示。',
       watchlist_success_text: '已更新觀察名單提示',
       holdings_success_text: '已更新持倉提示',
       alert_settings_popup: {

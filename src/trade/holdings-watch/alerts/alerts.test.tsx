@@ -176,6 +176,13 @@ describe('the form', () => {
     expect(openSettings).toHaveBeenCalledTimes(1);
   });
 
+  it('asks nobody where no messages can come', async () => {
+    jest.replaceProperty(push, 'canReceive', false);
+    jest.spyOn(push, 'hasPermission').mockResolvedValue(false);
+    await openForm('AMD:US');
+    expect(screen.queryByRole('button', { name: /^allow$/i })).toBeNull();
+  });
+
   it('asks who has switched messages off in the app, and switches them on', async () => {
     const { backend } = await openForm('AMD:US', ({ customer }) => {
       customer('mei').isPushOptedIn = false;
