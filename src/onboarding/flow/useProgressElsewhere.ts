@@ -13,12 +13,13 @@ import {
   getKycDetails,
   selectActiveOnboardingScreenRoute,
   selectFlowId,
+  selectUnansweredStep,
 } from '@/store/user/onboardingSelectors';
 import type { KycAnswer } from '@/store/user/records';
 import { setKycDetails, updateUserProfile } from '@/store/user/slice';
 
 import { findStep } from './screenConfig';
-import { getStanding } from './standing';
+import { getStanding, isDone } from './standing';
 import { ONBOARDING_STEP_STATUS as STATUS } from './store/steps';
 
 /** To the step that is due, or home where none is left. */
@@ -31,6 +32,18 @@ const openDueStep =
     if (isOver || !selectActiveOnboardingScreenRoute(state)) resetToDashboard();
     else dispatch(navigateToActOnboardingScreen());
   };
+
+const doneIn = ({ accountSetupStatus: steps }: Partial<KycAnswer>) =>
+  Array.isArray(steps) ? steps.filter(({ status }) => isDone(status)).map(({ key }) => key) : [];
+
+/** Whether nothing else was taken since than what this phone has sent itself, and got no clear answer to. */
+function isOwnProgress(state: RootState, details: KycAnswer) {
+  const sent = selectUnansweredStep(state);
+  const known = doneIn(getKycDetails(state));
+  if (!sent) return false;
+  // The second page of questions about investing goes by the first one's key.
+  return doneIn(details).every((key) => known.includes(key) || key.startsWith(sent));
+}
 
 const follow =
   (flow: FlowId, isSending = (_: RootState) => false): AppThunk =>
@@ -48,6 +61,7 @@ const follow =
         const now = statusIn(details);
         // What is typed on the page of a step that still stands there stays.
         if (!before || now === before || now === STATUS.ACTIVE || !isOpen()) return;
+        if (isOwnProgress(getState(), details)) return;
         const goOn = () => {
           if (!isOpen()) return;
           dispatch(setKycDetails(details));

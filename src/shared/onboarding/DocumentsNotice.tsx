@@ -6,8 +6,14 @@ import { ZelBanner } from '@/ui/feedback/ZelBanner';
 
 import { useDocumentsToDo } from './useDocumentsToDo';
 
+interface DocumentsNoticeProps {
+  /** What it means here, where the money doesn't wait. */
+  text?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** Stands where money is paid in or waits: none is invested while documents are missing. */
-export function DocumentsNotice({ style }: { style?: StyleProp<ViewStyle> }) {
+export function DocumentsNotice({ text, style }: DocumentsNoticeProps) {
   const texts = useTranslations().brand_refresh.homepage_screen.documents_card;
   const { isDue, ctaText, open } = useDocumentsToDo();
   if (!isDue) return null;
@@ -16,7 +22,7 @@ export function DocumentsNotice({ style }: { style?: StyleProp<ViewStyle> }) {
       tone="warning"
       icon={Information}
       showFullPrimaryText
-      primaryText={texts.funds_wait_text}
+      primaryText={text ?? texts.funds_wait_text}
       primaryButtonText={ctaText}
       onPrimaryButtonPress={open}
       containerStyle={style}

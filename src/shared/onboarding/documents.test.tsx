@@ -1,8 +1,10 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { openScreen } from '@/testing/openScreen';
+import { openStep } from '@/testing/openStep';
+import { aFile, carryUploads, pickFiles } from '@/testing/pickFiles';
 import { settle } from '@/testing/settle';
 import { logIn } from '@backend/testing';
 
@@ -68,12 +70,43 @@ test.each([
   },
 );
 
+const NOT_COLLECTED = /we’ll skip these transfers and take nothing from your bank\.$/;
+const ONLY_WHAT_IS_THERE = /we can only invest what’s already in your portfolios\.$/;
+
 test.each([
-  ['mei', Routes.AUTO_INVEST],
-  ['mei', Routes.StandingInstructions],
-  ['chloe', Routes.AUTO_INVEST],
-  ['chloe', Routes.TRANSFER_INSTRUCTION],
-] as const)('%s reads the same on %s, before money leaves the bank', async (id, route) => {
+  ['mei', Routes.AUTO_INVEST, NOT_COLLECTED],
+  ['mei', Routes.StandingInstructions, ONLY_WHAT_IS_THERE],
+  ['chloe', Routes.AUTO_INVEST, ONLY_WHAT_IS_THERE],
+  ['chloe', Routes.TRANSFER_INSTRUCTION, CONDITION],
+] as const)('%s reads on %s what becomes of the money until then', async (id, route, text) => {
   await openScreen(id, route, {}, ({ situation }) => situation('documents put off', id));
-  expect(screen.getByText(CONDITION)).toBeOnTheScreen();
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+async function press(name: RegExp, role = 'button') {
+  fireEvent.press(await screen.findByRole(role, { name }));
+  await settle();
+}
+
+test.each([
+  ['proof of residence to upload again', /^upload$/i],
+  ['documents to edit', /^update$/i],
+])('after "%s", the transfer step of a sign-up goes on where it was', async (situation, button) => {
+  carryUploads();
+  await openStep('jason', 'transferInstructionsSetup', {
+    prepare: (backend) => backend.situation(situation, 'jason'),
+  });
+  await press(button);
+  if (screen.queryByRole('button', { name: /^Net liquid assets/ })) {
+    await press(/^Net liquid assets/);
+    await press(/^100,001/, 'menuitem');
+  }
+  await press(/^Document\b/);
+  await press(/^utility bill/i, 'menuitem');
+  pickFiles(aFile('bill.pdf'));
+  fireEvent.press(within(screen.getByLabelText(/proof of address/)).getByRole('button'));
+  await press(/^choose a file$/i);
+  await press(/^submit$/i);
+  expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.TRANSFER_INSTRUCTION);
+  expect(screen.queryByText(CONDITION)).toBeNull();
 });

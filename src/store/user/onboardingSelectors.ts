@@ -23,6 +23,7 @@ const info = (state: RootState) => user(state).userInfo;
 // What the customer has told about themselves
 
 export const getKycDetails = (state: RootState) => user(state).kycDetails;
+export const selectUnansweredStep = (state: RootState) => user(state).unansweredStep;
 export const getMyInfoExtraData = (state: RootState) => getKycDetails(state).myInfoExtraData;
 export const selectCpfDetails = (state: RootState) => getKycDetails(state).cpf;
 export const selectDocuments = (state: RootState) => getKycDetails(state).documents;

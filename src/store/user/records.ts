@@ -51,7 +51,7 @@ export interface SrsDetails {
   sourceOfFunds?: string;
   sourceOfFundsIfOthersSelected?: string;
   srsNetLiquidAsset?: string | null;
-  additionalTaxInformation?: { taxResidenceCountry: string; tin?: string };
+  additionalTaxInformation?: { taxResidenceCountry: string; tin?: string } | null;
   everBeenBankrupt?: boolean | null;
   proficientInEnglish?: boolean | null;
   fundSourceToAdditionalDetails?: {
@@ -586,6 +586,8 @@ export interface BankAccount {
   fundSource: FundSource;
   isVerified: boolean;
   payoutDefault: boolean;
+  /** Money is on its way there, until which it can't be deleted. */
+  isAwaitingMoney?: boolean;
   accountOutsideSingapore?: boolean;
   egiroDetails?: {
     isEgiroLinked: boolean;

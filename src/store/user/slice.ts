@@ -4,6 +4,7 @@ import type { BannerScreensEnum } from '@/constants/account';
 import { UserFlags } from '@/constants/flags';
 import { SOURCE_OF_WEALTH_TYPE } from '@/constants/onboarding';
 import type { ProductEnum } from '@/constants/products';
+import type { StepKey } from '@/constants/stepKeys';
 import {
   logout,
   portfolioContentDataFetched,
@@ -57,6 +58,8 @@ export interface UserState {
   isAccountMetadataFetched: boolean;
 
   kycDetails: KycDetails;
+  /** Sent from here without a clear answer, so that the service may have taken it. */
+  unansweredStep: StepKey | null;
   isKycInProgress: boolean;
   isEmploymentInfoSkipped: boolean;
   identityInformation: IdentityInformation;
@@ -142,6 +145,7 @@ export const initialState: UserState = {
   unsentAccountMetadata: {},
   isAccountMetadataFetched: false,
   kycDetails: {},
+  unansweredStep: null,
   isKycInProgress: false,
   isEmploymentInfoSkipped: false,
   identityInformation: {},
@@ -280,7 +284,9 @@ const slice = createSlice({
             stepCompleted: Object.fromEntries(steps.map((step) => [step.key, isDone(step)])),
           }
         : { ...details, accountSetupStatus: [], stepCompleted: steps };
+      state.unansweredStep = null;
     },
+    setUnansweredStep: put('unansweredStep'),
     updateKycIdentityDocuments: ({ kycDetails }, { payload }: PayloadAction<UploadedDocument>) => {
       const { identity = [], ...others } = kycDetails.documents ?? {};
       kycDetails.documents = { ...others, identity: [...identity, payload] };
@@ -459,6 +465,7 @@ export const {
   updateUserAccountMetadata,
   accountMetadataStored,
   setKycDetails,
+  setUnansweredStep,
   updateKycIdentityDocuments,
   dropUnsentIdentityDocuments,
   kycInProgressStatus,

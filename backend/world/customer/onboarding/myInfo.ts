@@ -9,7 +9,15 @@ import { shortLived } from '@backend/world/core/memory';
 import { Refusal } from '@backend/world/core/refusal';
 import type { Customer } from '@backend/world/customer/customers';
 
-import { isReplacedIn, NUMBER_TAKEN, outdatedBy, residentOf, TOO_YOUNG } from './claims';
+import {
+  ADDRESS,
+  EXPIRY,
+  isReplacedIn,
+  NUMBER_TAKEN,
+  outdatedBy,
+  residentOf,
+  TOO_YOUNG,
+} from './claims';
 import { saveDocuments } from './documents';
 import { hasSigned, progressOf, reopen } from './progress';
 
@@ -110,6 +118,8 @@ export function exchangeCode(
   // Papers and taxes that were told before may belong to another status, address or country.
   saveDocuments(progress, {}, outdatedBy(progress, customer, userDetails));
   if (isReplacedIn(userDetails, customer.details, 'country')) reopen(progress, 'taxResidency');
+  // What was typed for another document or address isn't true of the registered one.
+  for (const field of [...EXPIRY, ...(isComplete ? ADDRESS : [])]) delete customer.details[field];
   Object.assign(customer.details, userDetails);
   // What is missing has to be typed, and then proved.
   progress.source = isComplete ? 'myInfo' : 'manual';

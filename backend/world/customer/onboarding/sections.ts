@@ -117,6 +117,10 @@ const EMPLOYMENT = [
   'employerAddress',
   'employmentSector',
   'employmentPosition',
+  // These come with a new employer only, and empty.
+  'employerCountry',
+  'employerPostalCode',
+  'yearsOfServiceAtCurrentCompany',
   'annualIncome',
   'totalInfoWorth',
   'netLiquidAsset',

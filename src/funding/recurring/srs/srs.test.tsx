@@ -100,6 +100,68 @@ test.each<[Fault, number, string]>([
   expect(depositsOf(backend, 81)).toHaveLength(count);
 });
 
+test('what other answers have taken back after a refused deposit doesn’t stay on record', async () => {
+  const { backend } = await open((given) => {
+    const { details } = siti(given);
+    for (const key of [
+      'employmentStatus',
+      'fundSourceToAdditionalDetails',
+      'sourceOfFunds',
+    ] as const)
+      delete details[key];
+  });
+  const choose = async (question: string, answer: string) => {
+    await press(new RegExp(`^${question}`));
+    await press(answer, 'radio');
+  };
+  const type = (texts: Record<string, string>) => {
+    for (const [label, text] of Object.entries(texts))
+      fireEvent.changeText(screen.getByLabelText(label), text);
+  };
+  await enterAmount('81');
+  await press(/^next$/i);
+  await press(/^Personal details/);
+  await choose('Do you pay tax in Singapore', 'Yes');
+  await press('Confirm all', 'checkbox');
+  await press(/^Employment and income/);
+  await choose('Employment status', 'Employed');
+  await choose('Employer’s country', 'Singapore');
+  type({
+    Employer: 'New & Co',
+    Position: 'Boss',
+    'Years with your employer': '3',
+    'Employer’s postal code': '048616',
+    'Employer’s address': '1 Raffles Place',
+  });
+  await choose('Source of funds', 'Other');
+  type({ 'Please specify': 'Lottery' });
+  await agree();
+  backend.faults.next('CONFIRM_DEPOSIT', refused);
+  await press(/^confirm$/i);
+  expect(siti(backend).details).toMatchObject({
+    employer: 'New & Co',
+    sourceOfFundsIfOthersSelected: 'Lottery',
+    additionalTaxInformation: { taxResidenceCountry: 'Singapore' },
+  });
+
+  await choose('Do you pay tax in Singapore', 'No');
+  await choose('Employment status', 'Student');
+  await choose('Source of funds', 'Salary');
+  await press(/^confirm$/i);
+  expect(siti(backend).details).toMatchObject({
+    employmentStatus: 'Student',
+    employer: '',
+    employmentPosition: '',
+    employerCountry: '',
+    employerPostalCode: '',
+    employerAddress: '',
+    yearsOfServiceAtCurrentCompany: '',
+    sourceOfFundsIfOthersSelected: '',
+    additionalTaxInformation: null,
+  });
+  expect(depositsOf(backend, 81)).toHaveLength(1);
+});
+
 test('bank, details and instruction are recorded, and what wasn’t asked stays', async () => {
   const { backend, store } = await open((given) => {
     withGaps(given);

@@ -65,7 +65,13 @@ test.each<[DetailValues, string[], object]>([
     [],
     { previousEmployer: 'Then', previousEmployerPostalCode: null },
   ],
+  [
+    { sourceOfFunds: 'SALARY', sourceOfFundsIfOthersSelected: 'Won' },
+    ['SOURCE_OF_FUNDS'],
+    { sourceOfFunds: 'SALARY', sourceOfFundsIfOthersSelected: '' },
+  ],
   [{ taxResident: true }, [], {}],
+  [{ taxResident: false }, ['TAX_RESIDENT_SINGAPORE'], { additionalTaxInformation: null }],
   [{ taxResident: true }, ['TAX_RESIDENT_SINGAPORE'], { additionalTaxInformation: tax }],
 ])('what is sent for %j, asked for %j', (values, codes, sent) => {
   expect(toUserDetails(values, fieldsVisibility(codes), 'S1')).toEqual({

@@ -57,7 +57,8 @@ export function useChildForm(params: AddChildParams) {
     const info: KidInfo = {
       name,
       dateOfBirth: toBackendDate(form.birthday),
-      displayImageUrl: form.photo,
+      // Another phone may have changed a photo that nobody has touched here.
+      displayImageUrl: child && form.photo === stored.photo ? undefined : form.photo,
       removeDisplayImage: child ? (stored.photo ? !form.photo : undefined) : false,
     };
     submit<KidRecord>(

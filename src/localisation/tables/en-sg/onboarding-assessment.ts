@@ -51,9 +51,9 @@ const objective = {
 const criteria =
   'You can’t invest in this product yet, since your answers don’t meet the <CKAComponent>criteria</CKAComponent>. Questions? <Email>Email us</Email>';
 
-/** The recommended mix has them as well, and can do without. */
 const incomeCriteria =
-  'You can’t invest in income portfolios (Rendo) yet, since your answers don’t meet the <CKAComponent>criteria</CKAComponent>. If your mix has them, you can take them out. Questions? <Email>Email us</Email>';
+  'You can’t open new income portfolios (Rendo) yet, since your answers don’t meet the <CKAComponent>criteria</CKAComponent>.';
+const questions = 'Questions? <Email>Email us</Email>';
 
 const knowledge = {
   ...yesNo,
@@ -99,13 +99,14 @@ const knowledge = {
   proceed_text: 'Proceed',
   explore_other_portfolios_text: 'Explore other portfolios',
   insufficient_criteria_disclaimer_protected_text:
-    'You can’t invest in protected portfolios yet, since your answers don’t meet the <CARComponent>criteria</CARComponent>. Questions? <Email>Email us</Email>',
+    'You can’t open new protected portfolios yet, since your answers don’t meet the <CARComponent>criteria</CARComponent>. Questions? <Email>Email us</Email>',
   insufficient_criteria_disclaimer_cka_text: criteria,
   insufficient_criteria_disclaimer_text: {
     ACTIVE_TRADING:
       'You can trade, but not complex products, since your answers don’t meet the <CARComponent>criteria</CARComponent>. Questions? <Email>Email us</Email>',
-    WEALTH: incomeCriteria,
+    WEALTH: `${incomeCriteria} ${questions}`,
   },
+  insufficient_criteria_mix_text: `${incomeCriteria} You can go back and take the income portfolio out of your mix. ${questions}`,
   // Hong Kong.
   financial_education_text: 'Do you have a degree or training in finance?',
   financial_education_helper_text: 'A degree, a diploma or a course about derivatives.',

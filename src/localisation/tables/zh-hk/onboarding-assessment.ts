@@ -43,7 +43,8 @@ const criteria =
   '由於你的答案未符合<CKAComponent>條件</CKAComponent>，你暫時未能投資此產品。有疑問？<Email>請電郵給我們</Email>';
 
 const incomeCriteria =
-  '由於你的答案未符合<CKAComponent>條件</CKAComponent>，你暫時未能投資收息組合（Rendo）。如你的配搭包含這些組合，你可將其移除。有疑問？<Email>請電郵給我們</Email>';
+  '由於你的答案未符合<CKAComponent>條件</CKAComponent>，你暫時未能新增收息組合（Rendo）。';
+const questions = '有疑問？<Email>請電郵給我們</Email>';
 
 const knowledge = {
   ...yesNo,
@@ -87,13 +88,14 @@ const knowledge = {
   proceed_text: '繼續',
   explore_other_portfolios_text: '探索其他投資組合',
   insufficient_criteria_disclaimer_protected_text:
-    '由於你的答案未符合<CARComponent>條件</CARComponent>，你暫時未能投資保障組合。有疑問？<Email>請電郵給我們</Email>',
+    '由於你的答案未符合<CARComponent>條件</CARComponent>，你暫時未能新增保障組合。有疑問？<Email>請電郵給我們</Email>',
   insufficient_criteria_disclaimer_cka_text: criteria,
   insufficient_criteria_disclaimer_text: {
     ACTIVE_TRADING:
       '你可進行交易，但由於你的答案未符合<CARComponent>條件</CARComponent>，你不能買賣複雜產品。有疑問？<Email>請電郵給我們</Email>',
-    WEALTH: incomeCriteria,
+    WEALTH: `${incomeCriteria}${questions}`,
   },
+  insufficient_criteria_mix_text: `${incomeCriteria}你可返回你的配搭，將收息組合移除。${questions}`,
   financial_education_text: '你是否持有金融學位或曾接受金融培訓？',
   financial_education_helper_text: '學位、文憑或有關衍生產品的課程。',
   financial_education_tooltip_title: '哪些項目符合要求？',

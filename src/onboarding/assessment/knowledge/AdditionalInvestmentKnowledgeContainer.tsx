@@ -13,6 +13,8 @@ export function AdditionalInvestmentKnowledgeContainer(props: SecondPageProps) {
   const strings = useTranslations().investment_knowledge_screen_new;
   const page = useSecondPage(props, 'newer');
   const { product, isWealthCAR } = page.mode;
+  // Of what opens these pages on their own, only a mix waits for a pass. It can do without what needs it.
+  const isForMix = Boolean(props.isFromDashboard && props.route?.params?.onSubmit);
   const config = page.isTrade
     ? {
         desc: strings.trade_caption_additional,
@@ -22,7 +24,9 @@ export function AdditionalInvestmentKnowledgeContainer(props: SecondPageProps) {
       }
     : {
         desc: strings.wealth_caption_additional,
-        disclaimer: strings.insufficient_criteria_disclaimer_text.WEALTH,
+        disclaimer: isForMix
+          ? strings.insufficient_criteria_mix_text
+          : strings.insufficient_criteria_disclaimer_text.WEALTH,
         secondaryButtonText: strings.explore_other_portfolios_text,
         modalSecondaryButtonAction: page.navigateToSelectPortfolio,
       };

@@ -98,21 +98,23 @@ describe('outside it', () => {
     expect(screen.queryByRole('link', { name: 'Learn more' })).toBeNull();
   });
 
-  test.each([Routes.INVESTMENT_KNOWLEDGE, Routes.INVESTMENT_KNOWLEDGE_DASHBOARD])(
-    '%s tells its caller of a pass only',
-    async (route) => {
-      const passed = jest.fn<void, []>();
-      const params = { isCka: 'true', onSubmit: toRouteCallback(passed) } as const;
-      await openScreen('mei', route, params, withoutCka);
-      await answer('No');
-      await answer('No');
-      expect(screen.getByText(/invest in income portfolios/)).toBeOnTheScreen();
-      expect(passed).not.toHaveBeenCalled();
-      await press(/review my answers/i);
-      await answer('Yes');
-      expect(passed).toHaveBeenCalledTimes(1);
-    },
-  );
+  test.each([
+    // A mix can do without its income portfolio.
+    [Routes.INVESTMENT_KNOWLEDGE, true],
+    [Routes.INVESTMENT_KNOWLEDGE_DASHBOARD, false],
+  ] as const)('%s tells its caller of a pass only', async (route, isForMix) => {
+    const passed = jest.fn<void, []>();
+    const params = { isCka: 'true', onSubmit: toRouteCallback(passed) } as const;
+    await openScreen('mei', route, params, withoutCka);
+    await answer('No');
+    await answer('No');
+    expect(screen.getByText(/open new income portfolios/)).toBeOnTheScreen();
+    expect(screen.queryAllByText(/out of your mix/)).toHaveLength(isForMix ? 1 : 0);
+    expect(passed).not.toHaveBeenCalled();
+    await press(/review my answers/i);
+    await answer('Yes');
+    expect(passed).toHaveBeenCalledTimes(1);
+  });
 
   test('a fail leads back to the portfolios that were suggested instead of a withdrawal', async () => {
     const suggested = { portfolioId: 100_101, portfolioTypeList: ['INCOME_PRESERVE'] };
@@ -147,10 +149,14 @@ describe('outside it', () => {
     expect(here()).not.toBe(Routes.UPDATE_CAR_DATA);
   });
 
-  test('from the list of assessments, a fail leads back to the first question', async () => {
-    await openScreen('mei', Routes.CKA_CAR_REFRESH, {});
+  test.each([
+    ['account review', {}],
+    ['knowledge assessment', { isCka: true }],
+  ])('from the list, a failed %s leads back to the first question', async (_, params) => {
+    await openScreen('mei', Routes.CKA_CAR_REFRESH, params, withoutCka);
     await answer('No');
     await answer('No');
+    expect(screen.queryByText(/out of your mix/)).toBeNull();
     await press(/review my answers/i);
     expect(here()).toBe(Routes.CKA_CAR_REFRESH);
   });

@@ -31,12 +31,18 @@ test.each<[string, UserDetails, number, TaxEntry[]]>([
 });
 
 test('a declared yes stays, and only missing answers become no', () => {
-  const regulatoryInformation = { isRelatedToCompany: true, relatedToCompanyDetails: 'Acme' };
+  const regulatoryInformation = {
+    isRelatedToCompany: true,
+    relatedToCompanyDetails: 'Acme',
+    isPoliticallyExposed: true,
+    pepDetails: 'Judge',
+  };
   expect(getSignatureWithDeclarations({}, { regulatoryInformation }).financialAssessment).toEqual({
     regulatoryInformation: {
       ...regulatoryInformation,
       affiliatedWithStockExchange: false,
       isPoliticallyExposed: false,
+      pepDetails: '',
     },
   });
 });

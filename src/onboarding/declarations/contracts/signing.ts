@@ -36,6 +36,7 @@ export function getSignatureWithDeclarations(
         affiliatedWithStockExchange: declared?.affiliatedWithStockExchange ?? false,
         isRelatedToCompany: declared?.isRelatedToCompany ?? false,
         isPoliticallyExposed: false,
+        pepDetails: '',
       },
     },
   };

@@ -6,12 +6,14 @@ import { FastField } from '@/forms-charts/form/FastField';
 import { FormProvider } from '@/forms-charts/form/FormProvider';
 import { FormReporter } from '@/forms-charts/form/FormReporter';
 import { useTranslations } from '@/localisation/context';
+import { useAppSelector } from '@/store/hooks';
+import { selectEmploymentInformation } from '@/store/user/onboardingSelectors';
 import { ThemeScope } from '@/ui/theme/ThemeScope';
 import { makeStyles } from '@/ui/theme/useTheme';
 import { KeyboardHandledScrollView } from '@/ui/wrappers/KeyboardHandledScrollView';
 
 import type { EmploymentContainerProps, EmploymentDefinition } from './definition';
-import { type EmploymentInformation, withEmployment } from './employmentRules';
+import { type EmploymentInformation, withEmployment, withoutFormerJob } from './employmentRules';
 
 export interface EmploymentFormProps extends EmploymentContainerProps {
   definition: EmploymentDefinition;
@@ -41,7 +43,10 @@ export function EmploymentFrame({
   children,
   renderField,
 }: EmploymentFrameProps) {
-  const { fields, initialValues, isComplete, getConsequences, getEmployment, base } = definition;
+  const { fields, initialValues, isComplete, getConsequences, base } = definition;
+  const { employer } = useAppSelector(selectEmploymentInformation);
+  const getEmployment = (values: EmploymentInformation) =>
+    withoutFormerJob(definition.getEmployment(values), employer);
   const { general } = useTranslations();
   const styles = useStyles();
   const waitsForVisit = considerTouchedForError ?? !isFormPrefilled({ initialValues, fields });

@@ -2,11 +2,13 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { navigation } from '@/app/navigation/navigation';
 import { ProductEnum } from '@/constants/products';
-import { OnboardingRoutes } from '@/constants/routes';
+import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { getUserDetails } from '@/store/user/onboardingSelectors';
+import { openScreen, type Prepare } from '@/testing/openScreen';
 import { openStep } from '@/testing/openStep';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
+import { employerAndWealth, employment } from '@backend/fixtures/answers';
 
 const next = () => screen.getByRole('button', { name: /^next$/i });
 const route = () => navigation.getCurrentRoute()?.name;
@@ -74,6 +76,52 @@ test('in Australia an occupation is searched for, and an unticked source loses i
     expect(details).not.toHaveProperty('otherSourceOfWealth');
   }
   expect(route()).toBe(OnboardingRoutes.TAX_INFORMATION);
+});
+
+describe('what the bank of a retirement account was told of an employer', () => {
+  const told = {
+    employerCountry: 'Singapore',
+    employerPostalCode: '469317',
+    yearsOfServiceAtCurrentCompany: '6',
+  };
+  const gone = { employerCountry: '', employerPostalCode: '', yearsOfServiceAtCurrentCompany: '' };
+  const prepare: Prepare = ({ customer }) =>
+    void Object.assign(customer('victor').details, employment, employerAndWealth, told);
+  const pages = {
+    'with the brokerage': () =>
+      openStep('victor', 'employmentInformation', {
+        product: ProductEnum.ACTIVE_TRADING,
+        prepare,
+      }),
+    'in the settings': () =>
+      openScreen('victor', Routes.EMPLOYMENT_DETAILS_UPDATE, undefined, prepare),
+  };
+
+  test.each([
+    ['with the brokerage', 'Harbour Polytechnic', told],
+    ['with the brokerage', 'Tan & Co', gone],
+    ['in the settings', 'Harbour Polytechnic', told],
+    ['in the settings', 'Tan & Co', gone],
+  ] as const)('%s, "%s" leaves %j', async (page, employer, left) => {
+    const { backend } = await pages[page]();
+    for (const typed of ['Somebody', employer])
+      fireEvent.changeText(await screen.findByLabelText(/employer$/i), typed);
+    fireEvent.press(screen.getByRole('button', { name: /^(?:next|submit)$/i }));
+    await settle();
+    expect(backend.customer('victor').details).toMatchObject({
+      ...employerAndWealth,
+      employer,
+      ...left,
+    });
+  });
+
+  test('stays as another device has told it since', async () => {
+    const { backend } = await pages['with the brokerage']();
+    await screen.findByLabelText(/employer$/i);
+    backend.customer('victor').details.yearsOfServiceAtCurrentCompany = '7';
+    await goOn();
+    expect(backend.customer('victor').details.yearsOfServiceAtCurrentCompany).toBe('7');
+  });
 });
 
 describe('a customer who adds a product', () => {

@@ -70,14 +70,32 @@ function getSources(values: EmploymentInformation): UserDetails {
   };
 }
 
-/** Whoever has stopped working leaves all of it behind, also what this form doesn't ask. */
-const NO_JOB: UserDetails = {
-  occupation: '',
-  employer: '',
+/** What only the bank of a retirement account wants to know of an employer. */
+const ASKED_ELSEWHERE = {
+  employerCountry: '',
+  employerPostalCode: '',
+  yearsOfServiceAtCurrentCompany: '',
+} satisfies UserDetails;
+/** All that goes with an employer. */
+const UNKNOWN_JOB: UserDetails = {
+  ...ASKED_ELSEWHERE,
   employerAddress: '',
-  employmentSector: '',
   employmentPosition: '',
 };
+
+/** Whoever has stopped working leaves all of it behind, also what this form doesn't ask. */
+const NO_JOB: UserDetails = {
+  ...UNKNOWN_JOB,
+  occupation: '',
+  employer: '',
+  employmentSector: '',
+};
+
+/** What was told of the former employer isn't true of a new one. What the form asks itself stays as it was answered. */
+export const withoutFormerJob = (employment: UserDetails, former: string): UserDetails =>
+  employment.employer === undefined || employment.employer === former.trim()
+    ? employment
+    : { ...UNKNOWN_JOB, ...employment };
 
 /** All that the common onboarding asks. The rest comes with the first product that needs it. */
 export const getUnifiedEmployment = (values: EmploymentInformation): UserDetails => ({
@@ -100,9 +118,14 @@ export const getEmployment = (values: EmploymentInformation, region: Country): U
   ...getSources(values),
 });
 
-/** The details on record with the answers laid over them. New sources replace the text of the old ones. */
+/**
+ * The details on record with the answers laid over them. New sources replace the text of the old ones. What is asked
+ * elsewhere may be newer than this device knows, and only goes out when it is emptied.
+ */
 export function withEmployment(stored: UserDetails | undefined, employment: UserDetails) {
   const details = { ...stored };
+  for (const key of Object.keys(ASKED_ELSEWHERE))
+    delete details[key as keyof typeof ASKED_ELSEWHERE];
   if (employment.sourceOfWealth) delete details.otherSourceOfWealth;
   return { ...details, ...employment };
 }

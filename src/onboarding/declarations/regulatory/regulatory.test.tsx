@@ -64,6 +64,35 @@ test('for the brokerage a yes needs details and a confirmation, and survives a r
   expect(route()).toBe(OnboardingRoutes.ACCEPT_CONTRACT);
 });
 
+test.each([
+  ['victor', ACTIVE_TRADING],
+  ['jason', undefined],
+  ['liam', undefined],
+])('a yes that becomes a no takes its details back (%s)', async (account, product) => {
+  const { backend } = await openStep(account, STEP, {
+    product,
+    prepare: ({ customer }) => {
+      customer(account).assessment.regulatoryInformation = {
+        isPoliticallyExposed: true,
+        pepDetails: 'Judge',
+        isRelatedToCompany: true,
+        relatedToCompanyDetails: 'Director of Acme',
+      };
+    },
+  });
+  const question = await screen.findByTestId('isPoliticallyExposed');
+  fireEvent.press(within(question).getByRole('radio', { name: 'No' }));
+  await press(/^next$/i);
+  const confirm = screen.queryByRole('button', { name: /^confirm$/i });
+  if (confirm) await press(/^confirm$/i);
+  expect(backend.customer(account).assessment.regulatoryInformation).toMatchObject({
+    isPoliticallyExposed: false,
+    pepDetails: '',
+    isRelatedToCompany: true,
+    relatedToCompanyDetails: 'Director of Acme',
+  });
+});
+
 test.each(['DIY', 'PORTFOLIO_AI'] as const)(
   'a hidden yes without details holds nobody up on the road %s, and goes back as it is',
   async (selection) => {

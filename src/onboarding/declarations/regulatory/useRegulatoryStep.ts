@@ -25,6 +25,7 @@ import {
   getNotice,
   getValidations,
   type Notice,
+  withoutIdleDetails,
 } from './RegulatoryInfoFormConfig';
 
 /** The questions, the notices before sending, and the sending, in both designs. */
@@ -52,7 +53,10 @@ export function useRegulatoryStep(isOlder: boolean, navigateToKYCScreen: Navigat
     logAnalytics(events.ON_SUBMIT);
     send({
       currentStep: StepKeys.REGULATORY_INFORMATION,
-      financialAssessment: { ...assessment, regulatoryInformation: { ...values } },
+      financialAssessment: {
+        ...assessment,
+        regulatoryInformation: withoutIdleDetails(values, questions),
+      },
       ...(isUnified && { isRegulatoryInformationStepCrossed: true }),
     });
   }

@@ -8,6 +8,7 @@ import { openScreen } from '@/testing/openScreen';
 import { aFile, carryUploads, pickFiles } from '@/testing/pickFiles';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
+import { logIn } from '@backend/testing';
 
 const route = () => navigation.getCurrentRoute()?.name;
 const submitButton = () => screen.getByRole('button', { name: /^submit$/i });
@@ -56,6 +57,35 @@ test('details, employment and documents leave in one update, once, and stay afte
   await screen.findByText('Your investments');
   expect(screen.queryByRole('button', { name: 'Update' })).toBeNull();
 });
+
+const UNKNOWN = {
+  employerAddress: '',
+  employerCountry: '',
+  employerPostalCode: '',
+  employmentPosition: '',
+  yearsOfServiceAtCurrentCompany: '',
+};
+test.each([
+  ['Bedok Primary School', {}, 0],
+  ['Tan & Co', UNKNOWN, 5],
+])(
+  'the employer "%s" changes %j of what was told of the former, and the SRS bank asks for %i things',
+  async (employer, changes, count) => {
+    const { backend } = await openScreen('siti', Routes.DASHBOARD, undefined, (given) =>
+      given.situation('documents to edit', 'siti'),
+    );
+    const before = { ...backend.customer('siti').details };
+    await press('Update');
+    for (const typed of ['Somebody', employer])
+      fireEvent.changeText(await screen.findByLabelText('Employer'), typed);
+    await upload('Front of ID', 'front.pdf');
+    await upload(/proof of address/i, 'bill.pdf');
+    await press(/^submit$/i);
+    expect(backend.customer('siti').details).toMatchObject({ ...before, employer, ...changes });
+    const app = await logIn(backend, 'siti');
+    expect((await app('ACCOUNT_KYC_DETAILS')).body.srsMissingFields).toHaveLength(count);
+  },
+);
 
 test('one address tick decides both what is sent and whether a proof is asked for', async () => {
   const { backend } = await openHome('documents to edit');

@@ -10,6 +10,8 @@ import type { AddressDetails } from '@/store/account/addressThunks';
 import type { UserDetails } from '@/store/user/records';
 import type { IdentityInformation, ResidentialInformation } from '@/store/user/transforms';
 
+import type { OptionalPart } from './rules/payloadParts';
+
 /** Named after the fields of the customer's details, with days as they are typed. */
 export interface DetailsValues
   extends Omit<UserDetails, 'gender'>, IdentityInformation, ResidentialInformation {
@@ -72,6 +74,8 @@ export interface PersonalDetailsDefinition extends FormBehaviour {
     values: DetailsValues,
     context: PayloadContext,
   ) => { userDetails: UserDetails };
+  /** What it asks for, and a name or an address may do without. */
+  optional?: readonly OptionalPart[];
 }
 
 type Functions = Record<

@@ -74,6 +74,41 @@ test.each([undefined, 'DEFAULT'] as const)(
   },
 );
 
+describe('what another device has saved and this one doesn’t show', () => {
+  const { EDIT_PERSONAL_DETAILS, RESIDENTIAL_INFORMATION } = OnboardingRoutes;
+  const middle = { middleName: 'James' };
+  const unit = { unit: '12' };
+  const both = { aliasName: 'AJ', ...unit };
+  // What is typed, what was saved elsewhere meanwhile, and what becomes of it
+  test.each([
+    ['arjun', EDIT_PERSONAL_DETAILS, { Street: '7 Quay' }, both, { ...both, unit: '' }],
+    ['arjun', EDIT_PERSONAL_DETAILS, { 'Full legal name': 'Jo' }, both, { ...both, aliasName: '' }],
+    ['arjun', EDIT_PERSONAL_DETAILS, { 'Date of birth': '07/03/1990' }, both, both],
+    ['jason', RESIDENTIAL_INFORMATION, { Street: 'Rua 7' }, unit, { unit: '' }],
+    ['jason', RESIDENTIAL_INFORMATION, {}, unit, unit],
+    ['liam', RESIDENTIAL_INFORMATION, { 'Street number': '7' }, unit, { unit: '' }],
+    ['liam', RESIDENTIAL_INFORMATION, {}, unit, unit],
+    ['liam', EDIT_PERSONAL_DETAILS, { 'Legal last name': 'Else' }, middle, { middleName: '' }],
+    ['liam', EDIT_PERSONAL_DETAILS, { 'Date of birth': '07/03/1990' }, middle, middle],
+  ] as const)('%s on %s after %j', async (account, page, typed, elsewhere, expected) => {
+    const { backend } = await openStep(account, 'taxResidency', {
+      prepare: ({ customer }) => {
+        const { details } = customer(account);
+        delete details.unit;
+        const abroad = { country: 'Macau', city: 'Macau', state: 'Taipa', street: 'Rua 5' };
+        if (account === 'jason') Object.assign(details, abroad);
+      },
+    });
+    await openStepInstead(page);
+    Object.assign(backend.customer(account).details, elsewhere);
+    const bodies = watchBodies(backend, UPDATE, 'PATCH');
+    fill(typed);
+    await goOn();
+    expect(bodies).toHaveLength(1);
+    expect(backend.customer(account).details).toMatchObject(expected);
+  });
+});
+
 test('another refusal is explained, and after a lost answer the step is sent again', async () => {
   const { backend } = await fillSingapore();
   const message = 'We can’t open an account for you.';

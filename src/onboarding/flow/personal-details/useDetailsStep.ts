@@ -26,6 +26,7 @@ import { showToast } from '@/ui/feedback/showToast';
 
 import type { DetailsValues, PersonalDetailsDefinition } from './definition';
 import type { FormControls } from './DetailsForm';
+import { withBlanks } from './rules/payloadParts';
 import { getIdentityNumberField } from './rules/submission';
 import { useHeldDetails } from './useHeldDetails';
 
@@ -51,9 +52,10 @@ export function useDetailsStep(
   const { sendSteps } = useSendStep(navigateToKYCScreen);
   const stored = useAppSelector(getUserDetails);
   const { myInfoData } = useAppSelector(getProfile);
-  const { isHeld: partialData } = useHeldDetails();
+  const held = useHeldDetails();
   const [rejection, setRejection] = useState({ visible: false, message: '', hasCode: false });
 
+  const partialData = held.isHeld;
   const isOlder = kind === 'older';
   const isSingapore = appCountry === COUNTRIES.SG;
   const isMyInfoData = Boolean(myInfoData);
@@ -61,8 +63,9 @@ export function useDetailsStep(
 
   const getPayload = (values: DetailsValues) => {
     const partial = partialData && Boolean(myInfoData?.userDetails?.partial);
+    const typed = withBlanks(values, definition.getInitialValues(held), definition.optional);
     const { userDetails } = definition.getPayloadValues(
-      { ...stored, ...values, ...(hasPartialInfo && { partial }) },
+      { ...stored, ...typed, ...(hasPartialInfo && { partial }) },
       { countryName, isMyInfoData },
     );
     return { userDetails: withTaxNumber(userDetails, stored) };

@@ -8,7 +8,7 @@ import { useLocale } from '@/localisation/context';
 import type { NavigateToKYCScreen } from '@/onboarding/flow/step';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { networkStatus } from '@/services/network';
-import { resetToDashboard } from '@/shared/onboarding/completeLater';
+import { leaveDocuments, resetToDashboard } from '@/shared/onboarding/completeLater';
 import { useSendStep } from '@/shared/onboarding/useSendStep';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/rootReducer';
@@ -73,7 +73,7 @@ export function useSendDocuments(navigateToKYCScreen?: NavigateToKYCScreen) {
           if (goOn && !isWealthOpen) goOn();
           else {
             dispatch(setPostKycFlowStatusLoading());
-            resetToDashboard();
+            dispatch(leaveDocuments());
             confirm();
           }
           logAnalytics(isBrokerage ? EVENTS.brokerageKycSubmitted : EVENTS.wealthKycSubmitted);

@@ -110,6 +110,21 @@ test('from the home and without the face check, a resident’s passport is sent 
   expect(await screen.findAllByText('Verified')).not.toHaveLength(0);
 });
 
+test('photos that the transfer step asks for lead back to it', async () => {
+  await openStep('jason', 'transferInstructionsSetup', {
+    prepare(backend) {
+      skipsFace(backend);
+      backend.situation('documents to upload again', 'jason');
+    },
+  });
+  await press('Upload');
+  await choose('Passport');
+  await photograph('passport.jpg');
+  await waitFor(() => expect(route()).toBe(Routes.TRANSFER_INSTRUCTION));
+  await settle();
+  expect(screen.queryByRole('button', { name: 'Upload' })).toBeNull();
+});
+
 test('after a broken or stopped upload, or a refusal, the photo can be sent again', async () => {
   const { backend } = await openStep('jason', 'identityVerification', { prepare: skipsFace });
   const bodies = watchBodies(backend, 'ACCOUNT_KYC_DETAILS', 'PATCH');

@@ -1,8 +1,9 @@
 import { navigateUnchecked } from '@/app/navigation/navigation';
 import { OnboardingRoutes, type RouteName, Routes } from '@/constants/routes';
 import type { NavigateToKYCScreen, StepProps } from '@/onboarding/flow/step';
-import { resetToDashboard } from '@/shared/onboarding/completeLater';
-import { useAppSelector } from '@/store/hooks';
+import { leaveDocuments } from '@/shared/onboarding/completeLater';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { AppThunk } from '@/store/types';
 
 import { isLastPhoto, type PhotoFacts, POST_KYC_DASHBOARD_CONFIG } from './postKycDashboardConfig';
 import { selectSkipsFaceCheck } from './selectors';
@@ -12,15 +13,18 @@ export interface PhotoScreenProps extends Pick<StepProps, 'footer' | 'route'> {
   navigateToKYCScreen?: NavigateToKYCScreen;
 }
 
-function open(screen?: RouteName | null) {
-  if (screen === Routes.DASHBOARD) resetToDashboard();
-  else if (screen === OnboardingRoutes.VERIFY_IDENTITY)
-    navigateUnchecked({ screen: Routes.SELECT_IDENTITY_VERIFICATION });
-  else if (screen) navigateUnchecked({ screen });
-}
+const open =
+  (screen?: RouteName | null): AppThunk =>
+  (dispatch) => {
+    if (screen === Routes.DASHBOARD) dispatch(leaveDocuments());
+    else if (screen === OnboardingRoutes.VERIFY_IDENTITY)
+      navigateUnchecked({ screen: Routes.SELECT_IDENTITY_VERIFICATION });
+    else if (screen) navigateUnchecked({ screen });
+  };
 
 /** On and back from one of the photo screens, in either setting. */
 export function usePhotoRoad(route: string, navigateToKYCScreen?: NavigateToKYCScreen) {
+  const dispatch = useAppDispatch();
   const skipFaceVerification = useAppSelector(selectSkipsFaceCheck);
   const linksOf = (choice?: PhotoFacts) =>
     POST_KYC_DASHBOARD_CONFIG[route]?.({ skipFaceVerification, ...choice });
@@ -29,10 +33,10 @@ export function usePhotoRoad(route: string, navigateToKYCScreen?: NavigateToKYCS
     navigateToNextScreen: (choice?: PhotoFacts) =>
       navigateToKYCScreen
         ? navigateToKYCScreen(choice && { navScreenProps: choice })
-        : open(linksOf(choice)?.nextScreen),
+        : dispatch(open(linksOf(choice)?.nextScreen)),
     goBack: () =>
       navigateToKYCScreen
         ? navigateToKYCScreen({ isPreviousScreen: true })
-        : open(linksOf()?.previousScreen),
+        : dispatch(open(linksOf()?.previousScreen)),
   };
 }

@@ -277,6 +277,23 @@ describe('a basket', () => {
     expect(route()?.name).toBe(RESULTS);
   });
 
+  test('gives up its income portfolio without the knowledge assessment', async () => {
+    const { backend, store } = await openResults();
+    await press(/^create$/i);
+    backend.customer('siti').isCkaPassed = false;
+    act(() => store.dispatch(fetchUserInfoData()));
+    act(() => navigation.navigate(RESULTS, { isViewBasket: true }));
+    await settle();
+    await setShare('Core Balanced', 45);
+    await press(/^update$/i);
+    expect(route()?.name).toBe(Routes.INVESTMENT_KNOWLEDGE);
+    await press('Back');
+    await setShare('Rendo', 0);
+    await setShare('Core Balanced', 95);
+    await press(/^update$/i);
+    expectToast('Your mix was updated');
+  });
+
   test('keeps a dormant portfolio out, also after a reset, until it is asked for', async () => {
     const { backend } = await openScreen('nora', RESULTS, { isViewBasket: true }, ({ situation }) =>
       situation('basket with a dormant entry', 'nora'),

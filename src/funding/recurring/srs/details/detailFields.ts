@@ -52,6 +52,7 @@ export const hadJob = [
   when('employmentStatus', RETIRED),
   { ...when('isPreviouslyEmployed', true), when: hasNoJob },
 ];
+export const hasOtherSource = [when('sourceOfFunds', OTHER_SOURCE)];
 
 /** Fields that only some answers bring up. The form and its rules both follow this table. */
 export const APPLIES: Partial<Record<FieldName, readonly FieldCriterion[]>> = {
@@ -69,5 +70,5 @@ export const APPLIES: Partial<Record<FieldName, readonly FieldCriterion[]>> = {
   previousEmployerCountry: hadJob,
   previousEmployerPostalCode: [{ ...when('previousEmployerCountry', SINGAPORE), when: hadJob }],
   previousEmployerAddress: hadJob,
-  sourceOfFundsIfOthersSelected: [when('sourceOfFunds', OTHER_SOURCE)],
+  sourceOfFundsIfOthersSelected: hasOtherSource,
 };

@@ -6,7 +6,11 @@ import { StepKeys } from '@/constants/stepKeys';
 import { useLocale } from '@/localisation/context';
 import type { DetailsValues } from '@/onboarding/flow/personal-details/definition';
 import { DetailsForm } from '@/onboarding/flow/personal-details/DetailsForm';
-import { expiryDates, genderOf } from '@/onboarding/flow/personal-details/rules/payloadParts';
+import {
+  expiryDates,
+  genderOf,
+  withBlanks,
+} from '@/onboarding/flow/personal-details/rules/payloadParts';
 import { useHeldDetails } from '@/onboarding/flow/personal-details/useHeldDetails';
 import type { StepProps } from '@/onboarding/flow/step';
 import { logAnalytics } from '@/services/analytics/logEvent';
@@ -47,7 +51,9 @@ export function ResidentialInformation({ navigateToKYCScreen, footer }: StepProp
 
   const submit = (values: DetailsValues) => {
     // Hong Kong's form carries the identity along, with its days as they are typed.
-    const { dateOfBirth, gender, ...payload } = definition.getPayloadValues(values);
+    const { dateOfBirth, gender, ...payload } = definition.getPayloadValues(
+      withBlanks(values, initialValues, definition.optional),
+    );
     const userDetails = {
       ...payload,
       ...expiryDates(payload),

@@ -122,6 +122,7 @@ const getConsequences = ({ fieldName, value, prevValue }: ValueChange) =>
     : undefined;
 
 export const australianEditRules = {
+  optional: ['middleName'] as const,
   getConsequences,
   getValidations: getEditValidations,
   getInitialValues: (held: HeldDetails): DetailsValues => ({ ...held.identityInformation }),
@@ -141,6 +142,7 @@ export const australianEditRules = {
 
 /** The document together with the address that it is checked against. */
 export const australianIdentityRules = {
+  optional: ['middleName', 'unit', 'zip'] as const,
   getConsequences,
   getValidations: (sources: RuleSources) =>
     getEditValidations(sources).shape(getAustralianAddressShape(sources.errors)),

@@ -72,6 +72,7 @@ type Start = Pick<HeldDetails, 'residentialInformation'> &
   Pick<DetailsValues, 'confirmResidentialAddress' | 'country' | 'allFieldVisible'>;
 
 export const australianAddressRules = {
+  optional: ['unit', 'zip'] as const,
   /** They hold for hidden fields too: nobody goes on before the whole address was seen and confirmed. */
   getValidations: ({ errorStrings }: { errorStrings: Errors }): AnyObjectSchema => {
     const { required_text: missing } = errorStrings.personal_detail;

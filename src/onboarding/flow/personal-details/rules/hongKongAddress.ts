@@ -59,6 +59,7 @@ function getInitialValues({
 }
 
 export const hongKongAddressRules = {
+  optional: ['unit', 'city', 'zip'] as const,
   getValidations,
   getInitialValues,
   getPayloadValues: (values: DetailsValues): DetailsValues => ({

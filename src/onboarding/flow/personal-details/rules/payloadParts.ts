@@ -28,6 +28,27 @@ export function splitBirthday(typed?: string): Pick<UserDetails, 'date' | 'month
   return { date, month, year };
 }
 
+const NAME = ['name', 'firstName', 'lastName'] as const;
+const ADDRESS = ['country', 'streetNo', 'street', 'suburb', 'city', 'state', 'zip'] as const;
+/** What may be left blank, each with what it belongs to. */
+const WHOLES = { aliasName: NAME, middleName: NAME, unit: ADDRESS, city: ADDRESS, zip: ADDRESS };
+export type OptionalPart = keyof typeof WHOLES;
+
+/**
+ * What is blank beside a new name or address is sent as empty: another device may have saved it with the former one.
+ * Beside the same one it isn't sent, and stays.
+ */
+export function withBlanks(
+  values: DetailsValues,
+  known: DetailsValues,
+  parts: readonly OptionalPart[] = [],
+): DetailsValues {
+  const isNew = (part: OptionalPart) =>
+    WHOLES[part].some((name) => (values[name] ?? '') !== (known[name] ?? ''));
+  const blank = parts.filter((part) => !values[part] && isNew(part));
+  return { ...values, ...Object.fromEntries(blank.map((part) => [part, ''])) };
+}
+
 /** What is missing stays missing. */
 const rewritten = (values: DetailsValues, names: TextName[], rewrite: (text: string) => string) =>
   Object.fromEntries(

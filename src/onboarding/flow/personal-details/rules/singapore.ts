@@ -78,6 +78,7 @@ function getConsequences({ fieldName, value, prevValue }: ValueChange): DetailsV
 }
 
 export const singaporeEditRules = {
+  optional: ['aliasName', 'unit', 'zip'] as const,
   getValidations: getEditValidations,
   getPayloadValues: getEditPayload,
   getInitialValues: (held: HeldDetails): DetailsValues => ({

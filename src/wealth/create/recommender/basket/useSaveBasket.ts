@@ -56,7 +56,8 @@ export function useSaveBasket() {
 
   function onCreatedBasketUpdate(basketId: string, categories: Categories, onUpdated: () => void) {
     const basketItems = toBasketItems(categories);
-    whenAllowed(basketItems, () =>
+    // What is taken out needs no assessment.
+    whenAllowed(toPortfolioDetails(categories), () =>
       submit<PortfolioBasket>(
         (done, failed) => dispatch(updateCreatedBasket({ basketItems }, basketId, done, failed)),
         {
