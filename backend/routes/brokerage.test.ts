@@ -498,6 +498,27 @@ describe('the end of a contract', () => {
     expect((await get('FETCH_NOTIFICATIONS'))[0].body).toMatch(told);
   });
 
+  test.each([
+    ['BUY', 'EN', / has expired and was worth nothing\.$/],
+    ['SELL', 'EN', / has expired and was worth nothing\.$/],
+    ['BUY', 'ZH_HK', / 已到期，價值為零。$/],
+  ] as const)('without any worth is told too (%s, %s)', async (side, language, body) => {
+    const { backend, get, owned, order, end } = await choose('CALL');
+    backend.customer('daniel').language = language;
+    await order(side);
+    backend.clock.set(end - 1000);
+    backend.prices.set('NVDA:US', 50);
+    const { length: before } = owned().orders;
+    backend.clock.set(end);
+    const [notice] = await get('FETCH_NOTIFICATIONS');
+    expect(notice).toMatchObject({
+      type: 'OPTION_POSITION_EXPIRY',
+      body: expect.stringMatching(body),
+    });
+    // Nothing was bought or sold.
+    expect(owned().orders).toHaveLength(before);
+  });
+
   test.each(['exercise', 'expiry'])('an %s is no trade of the day or the month', async (way) => {
     const { backend, get, app, portfolioId, order, exercise, end, wait } = await choose('CALL');
     const counts = async () => {

@@ -21,7 +21,9 @@ const deposit = { amount: 500, currency: 'HKD', transferType: 'WIRE_TRANSFER' };
 const withdrawAll = (app: App, portfolioId: number, to: object) =>
   app('WITHDRAW_URL', { type: 'FULL', ...to }, { path: { portfolioId: `${portfolioId}` } });
 
-test.each<[what: string, id: string, prepare: (app: App) => Promise<unknown>, reason: RegExp]>([
+type Prepare = (app: App, backend: Backend) => Promise<unknown>;
+
+test.each<[what: string, id: string, prepare: Prepare, reason: RegExp]>([
   [
     'money is locked in',
     'chloe',
@@ -51,6 +53,17 @@ test.each<[what: string, id: string, prepare: (app: App) => Promise<unknown>, re
     /^Money is still on its way\. Please wait/,
   ],
   [
+    'a deposit waits for documents',
+    'nora',
+    async (app, backend) => {
+      backend.situation('documents put off', 'nora');
+      const payment = { amount: 3000, currency: 'SGD', transferType: 'PAYNOW' };
+      await app('CONFIRM_DEPOSIT', payment, { path: { portfolioId: '100401' } });
+      backend.clock.advance('20 days');
+    },
+    /^Money that you’ve sent us is waiting for your documents\. Please send them, or contact us to get it back\.$/,
+  ],
+  [
     'a recurring transfer runs',
     'yuki',
     async (app) => {
@@ -75,8 +88,9 @@ test.each<[what: string, id: string, prepare: (app: App) => Promise<unknown>, re
     /^You still have recurring buys/,
   ],
 ])('an account stays open while %s', async (_what, id, prepare, reason) => {
-  const app = await logIn(createBackend(), id);
-  await prepare(app);
+  const backend = createBackend();
+  const app = await logIn(backend, id);
+  await prepare(app, backend);
   const { status, body } = await ask(app);
   expect([status, body.message]).toEqual([400, expect.stringMatching(reason)]);
 });

@@ -24,7 +24,7 @@ import { checkReceivers, createSummary, planOf, updateSummary } from '@backend/w
 import { takeSrsSteps } from '@backend/world/funding/srs';
 import { virtualAccount } from '@backend/world/funding/virtualAccounts';
 import { basketOf, getsMoney } from '@backend/world/managed/baskets';
-import { isSrs, portfoliosOf } from '@backend/world/managed/portfolios';
+import { isSrs, type ManagedPortfolio, portfoliosOf } from '@backend/world/managed/portfolios';
 import { statusOf } from '@backend/world/managed/status';
 import { has } from '@backend/world/market/securities';
 
@@ -117,13 +117,19 @@ function confirm(
 /** Its documents are uploaded again at each try. */
 const askedByDeposit: Route['askedBy'] = ({ documents: _, ...deposit }) => deposit;
 
+function announce({ world, holdsWhile }: Call, portfolio: ManagedPortfolio, deposit: Deposit) {
+  const movement = announceDeposit(world, portfolio, deposit);
+  // Whoever deletes the portfolio calls back what we were to collect.
+  holdsWhile(() => movement.state !== 'cancelled');
+}
+
 post(
   ['PORTFOLIO_URL', ':portfolioId', '/', 'CONFIRM_DEPOSIT'],
   (call) =>
     confirm(call, (deposit) => {
       const { world, customer, path } = call;
       if (path.portfolioId === customer.brokeragePortfolioId) depositCash(world, customer, deposit);
-      else announceDeposit(world, ownPortfolio(world, path.portfolioId), deposit);
+      else announce(call, ownPortfolio(world, path.portfolioId), deposit);
       if (deposit.method === 'SRS_TRANSFER') takeSrsSteps(world, customer);
     }),
   { askedBy: askedByDeposit },
@@ -170,7 +176,7 @@ post(
           isSrs(portfolio) === (deposit.method === 'SRS_TRANSFER'),
       );
       if (!waiting) throw refuse(0, 'Please choose a portfolio first.');
-      announceDeposit(world, waiting, deposit);
+      announce(call, waiting, deposit);
     }),
   { askedBy: askedByDeposit },
 );

@@ -348,6 +348,25 @@ async function tokenOf(backend: ReturnType<typeof createBackend>): Promise<strin
   return ((await answer.json()) as { access_token: string }).access_token;
 }
 
+test('while documents are missing cash is invested, but nothing is taken from the bank', async () => {
+  const { backend, app } = await start();
+  backend.situation('documents put off', 'mei');
+  const moved = () =>
+    backend
+      .possessions('mei')
+      .movements.filter(({ kind }) => kind === 'deposit' || kind === 'transfer')
+      .map(({ from }) => from);
+  const { length: before } = moved();
+  backend.clock.advance('30 days');
+  expect(moved().slice(before)).toEqual(['portfolio:100107']);
+  const page = { path: { page: '0', limit: '50' } };
+  expect((await app('FETCH_NOTIFICATIONS', undefined, page)).body).toContainEqual(
+    expect.objectContaining({
+      body: expect.stringMatching(/^We skipped your transfer of SGD 200.00 to World. .* documents/),
+    }),
+  );
+});
+
 test('why a transfer wasn’t made is told in the language in which it is read', async () => {
   const { backend, app } = await start('chloe');
   await app('STANDING_INSTRUCTIONS', {

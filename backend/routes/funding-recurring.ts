@@ -43,6 +43,7 @@ import {
 import {
   bankOf,
   collect,
+  collectionStatus,
   hasExpired,
   type Mandate,
   mandatesOf,
@@ -165,11 +166,14 @@ get('MANDATE_BANKS', ({ world, customer, web }): MandateBanks => {
 
 const collection = { amount, mandateId: text, sessionTimestamp: number };
 
-function startCollection({ world, customer, body }: Call, to: Pot) {
+function startCollection({ world, customer, body, holdsWhile }: Call, to: Pot) {
   checkIdentity(world, customer);
   const { sessionTimestamp, ...fields } = read(body, collection);
   const cause = String(sessionTimestamp);
-  return { status: collect(world, { ...fields, owner: customer.id, cause, to }) };
+  const movement = collect(world, { ...fields, owner: customer.id, cause, to });
+  // Whoever deletes its portfolio calls it back.
+  holdsWhile(() => movement.state !== 'cancelled');
+  return { status: collectionStatus(movement) };
 }
 
 post('EGIRO_COLLECTION_INITIATE', (call) => {

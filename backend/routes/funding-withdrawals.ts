@@ -43,7 +43,9 @@ import {
   addBank,
   banksOf,
   changeBank,
+  checkSettled,
   findBank,
+  isAwaitingMoney,
   isOtherAccount,
   isOtherBank,
   removeBank,
@@ -207,7 +209,9 @@ const bankFields = {
 };
 
 get('BANK_DETAIL', ({ world, customer, web }): BankAccount[] =>
-  banksOf(world, customer.id).map((bank) => {
+  banksOf(world, customer.id).map((account) => {
+    const isAwaiting = isAwaitingMoney(world, customer.id, account);
+    const bank = { ...account, ...(isAwaiting && { isAwaitingMoney: true }) };
     const mandate = mandatesOf(world, customer.id).find(
       ({ accountNumber }) => accountNumber === bank.accountNumber,
     );
@@ -240,7 +244,9 @@ post('BANK_DETAIL', (call): BankAccount => {
 
 /** Nothing is collected from it any more, no term pays out to it, and the dividends that went to it are reinvested. */
 function deleteBank({ world, customer }: Call, id: number): void {
-  const { accountNumber, payoutDefault, fundSource } = findBank(world, customer.id, id);
+  const bank = findBank(world, customer.id, id);
+  checkSettled(world, customer.id, bank);
+  const { accountNumber, payoutDefault, fundSource } = bank;
   removeBank(world, customer.id, id);
   endMandate(world, customer.id, accountNumber);
   // Linked anew, the account would go on with them unasked.
@@ -274,6 +280,7 @@ patch(['BANK_DETAIL', '/{{bankId}}'], (call) => {
   // A withdrawal may only bring another code of the same bank.
   if (!hasProof(call) && isAtOtherBank)
     throw refuse(0, 'This is the SWIFT code of another bank. Please check it.');
+  if (isOther) checkSettled(world, customer.id, bank);
   if (hasProof(call) || isOtherAccount(bank, changed)) checkProof(call);
   const { payoutDefault } = read(body, { payoutDefault: optional(flag) });
   if (changeBank(world, customer.id, id, { ...changed, payoutDefault }))

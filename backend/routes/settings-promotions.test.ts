@@ -71,23 +71,59 @@ test.each([
 });
 
 test.each([
-  ['mei', 'siti'],
-  ['ava', 'olivia'],
-  // He has nothing but a brokerage account.
-  ['daniel', 'siti'],
-])('the invitation of %s earns a reward once %s has put in enough', async (sender, friend) => {
+  ['mei', 'nora', 'SGD', 'CORE_BALANCED'],
+  ['chloe', 'yuki', 'HKD', 'CORE_BALANCED_HK'],
+  // Into her brokerage account.
+  ['olivia', 'ava', 'AUD', undefined],
+  // He has nothing but such an account.
+  ['daniel', 'nora', 'SGD', 'CORE_BALANCED'],
+])(
+  'the invitation of %s earns a reward once %s has put in enough',
+  async (sender, friend, currency, type) => {
+    const backend = createBackend();
+    const { link, message, referralAmount } = await invitationOf(backend, sender);
+    expect(message).toContain(link);
+    const code = codeIn(link);
+    expect((await apply(backend, sender, code)).status).toBe(400);
+    const app = await logIn(backend, friend);
+    const portfolioId =
+      backend.customer(friend).brokeragePortfolioId ??
+      (await app('PORTFOLIO_URL', { type, name: 'First' })).body.id;
+    const deposit = { amount: 10_000, currency, transferType: 'WIRE_TRANSFER' };
+    await app('CONFIRM_DEPOSIT', deposit, { path: { portfolioId: String(portfolioId) } });
+    // The money is still on its way.
+    expect((await apply(backend, friend, code)).status).toBe(200);
+    expect(await invitationOf(backend, sender)).toMatchObject({ referralEarnings: 0 });
+    backend.clock.advance('3 days');
+    expect(await invitationOf(backend, sender)).toMatchObject({
+      referralCount: 1,
+      referralEarnings: referralAmount,
+    });
+  },
+);
+
+test.each([
+  ['mei', 'siti', 'Invitations are for new customers who haven’t added money yet.'],
+  // All that he has is in his brokerage account.
+  ['mei', 'daniel', 'Invitations are for new customers who haven’t added money yet.'],
+  ['yuki', 'chloe', '邀請只適用於尚未存入資金的新客戶。'],
+  ['ava', 'olivia', 'Invitations are for new customers who haven’t added money yet.'],
+])('the invitation of %s is too late for %s, whose money has long come', async (...row) => {
+  const [sender, friend, message] = row;
   const backend = createBackend();
-  const { link, message, referralAmount } = await invitationOf(backend, sender);
-  expect(message).toContain(link);
-  const code = codeIn(link);
-  expect((await apply(backend, sender, code)).status).toBe(400);
-  expect((await apply(backend, friend, code)).status).toBe(200);
-  expect(await invitationOf(backend, sender)).toMatchObject({ referralEarnings: 0 });
-  backend.clock.advance('1 minute');
-  expect(await invitationOf(backend, sender)).toMatchObject({
-    referralCount: 1,
-    referralEarnings: referralAmount,
-  });
+  const code = codeIn((await invitationOf(backend, sender)).link);
+  expect(await apply(backend, friend, code)).toMatchObject({ status: 400, body: { message } });
+});
+
+test('an invitation is too late while the first money waits for documents', async () => {
+  const backend = createBackend();
+  const code = codeIn((await invitationOf(backend, 'mei')).link);
+  backend.situation('documents put off', 'nora');
+  const app = await logIn(backend, 'nora');
+  const deposit = { amount: 10_000, currency: 'SGD', transferType: 'PAYNOW' };
+  await app('CONFIRM_DEPOSIT', deposit, { path: { portfolioId: '100401' } });
+  backend.clock.advance('20 days');
+  expect((await apply(backend, 'nora', code)).status).toBe(400);
 });
 
 test('nobody is rewarded for a second invitation, whoever sends it', async () => {
@@ -99,8 +135,8 @@ test('nobody is rewarded for a second invitation, whoever sends it', async () =>
     codeIn((await invitationOf(backend, 'arjun', WEALTH)).link),
   ];
   const answers = [];
-  for (const code of codes) answers.push((await apply(backend, 'siti', code)).status);
+  for (const code of codes) answers.push((await apply(backend, 'nora', code)).status);
   expect(answers).toEqual([200, 400, 400]);
   // Other promotions are still open to them.
-  expect((await apply(backend, 'siti', 'welcome')).status).toBe(200);
+  expect((await apply(backend, 'nora', 'welcome')).status).toBe(200);
 });

@@ -1,3 +1,4 @@
+import { IDEMPOTENCY_HEADER } from '@/constants/headers';
 import { PORTFOLIO_TYPES as T } from '@/constants/portfolios';
 import type { ContentReply } from '@/wealth/catalogue/store/records';
 import { createBackend } from '@backend/index';
@@ -33,17 +34,60 @@ test('each SRS portfolio can be held once, and the catalogue says which are take
   expect(await taken()).toContain(T.SRS_CASH);
 });
 
-test('late money for a deleted SRS portfolio goes to the one that was opened in its place', async () => {
-  const { app, backend, create } = await open('siti');
-  const path = { portfolioId: String((await create({ type: T.SRS_CASH })).body.id) };
-  const deposit = { amount: 1000, currency: 'SGD', transferType: 'SRS_TRANSFER' };
-  await app('CONFIRM_DEPOSIT', deposit, { path });
-  await app('PORTFOLIO_URL', { hidden: true }, { method: 'PATCH', path });
-  const { id } = (await create({ type: T.SRS_CASH })).body;
-  backend.clock.advance('5 days');
-  const { portfolios } = backend.possessions('siti');
-  const savings = portfolios.filter(({ type }) => type === T.SRS_CASH);
-  expect(savings.map((one) => [one.id, one.value.gt(0)])).toEqual([[id, true]]);
+const deletion = { hidden: true };
+
+test.each([
+  [
+    'another choice has replaced',
+    1000,
+    'ACCOUNTINFOURL',
+    { plovaExtensionPendingPortfolio: { type: T.CASH } },
+  ],
+  ['its owner has deleted', 0, 'PORTFOLIO_URL', deletion],
+])(
+  'of money for an SRS portfolio that %s, %d goes to the one opened in its place',
+  async (_how, value, key, body) => {
+    const { app, backend, create } = await open('siti');
+    const choice = { plovaExtensionPendingPortfolio: { type: T.SRS_CASH } };
+    await app('ACCOUNTINFOURL', choice);
+    const portfoliosNow = () =>
+      backend.possessions('siti').portfolios.filter(({ type }) => type === T.SRS_CASH);
+    const path = { portfolioId: String(portfoliosNow()[0]?.id) };
+    const deposit = { amount: 1000, currency: 'SGD', transferType: 'SRS_TRANSFER' };
+    await app('CONFIRM_DEPOSIT', deposit, { path });
+    await app(key, body, { method: 'PATCH', path });
+    const { id } = (await create({ type: T.SRS_CASH })).body;
+    backend.clock.advance('2 minutes');
+    expect(portfoliosNow().map((one) => [one.id, one.value.toNumber()])).toEqual([[id, value]]);
+  },
+);
+
+test('a deleted portfolio comes back with what its owner has sent, not with what we were to collect', async () => {
+  const { app, backend, create } = await open('mei');
+  const { id: portfolioId } = (await create({ type: T.CASH })).body;
+  const path = { portfolioId: String(portfolioId) };
+  const collect = (key: string) =>
+    app(
+      'EGIRO_COLLECTION_INITIATE',
+      { portfolioId, amount: 300, mandateId: 'mandate-dbs', sessionTimestamp: 1 },
+      { headers: { [IDEMPOTENCY_HEADER]: key } },
+    );
+  const remove = () => app('PORTFOLIO_URL', deletion, { method: 'PATCH', path });
+  const worth = () =>
+    backend
+      .possessions('mei')
+      .portfolios.find(({ id }) => id === portfolioId)
+      ?.value.toNumber();
+  expect((await collect('first')).body).toEqual({ status: 'PENDING' });
+  await app('CONFIRM_DEPOSIT', { amount: 500, currency: 'SGD', transferType: 'PAYNOW' }, { path });
+  await remove();
+  backend.clock.advance('7 seconds');
+  expect(worth()).toBeUndefined();
+  backend.clock.advance('1 minute');
+  expect(worth()).toBe(500);
+  // Whoever has had no answer asks again, and then anew.
+  expect((await collect('first')).status).toBe(410);
+  expect((await collect('second')).body).toEqual({ status: 'FAILED' });
 });
 
 test.each([

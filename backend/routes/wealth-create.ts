@@ -30,6 +30,7 @@ import { findChild } from '@backend/world/customer/children';
 import type { Customer } from '@backend/world/customer/customers';
 import { checkIdentity } from '@backend/world/customer/onboarding/identity';
 import { progressOf } from '@backend/world/customer/onboarding/progress';
+import { cancelCollections } from '@backend/world/funding/transit';
 import { checkPayee } from '@backend/world/funding/withdrawals';
 import { addPortfolio } from '@backend/world/managed/adding';
 import { checkAssessment } from '@backend/world/managed/assessment';
@@ -185,6 +186,7 @@ function updatePortfolio(call: Call<'portfolioId'>): void {
   const { type, dividendOption, etfs, riskSelected, maturityOptionInfo } = change;
   if (change.hidden) {
     removePortfolio(world, customer, portfolio);
+    cancelCollections(world, portfolio);
     dropFirstCashPortfolio(world, customer, portfolio);
     // Money that was on its way brings it back.
     call.holdsWhile(() => portfolio.hidden === true);

@@ -288,6 +288,26 @@ test('a term pays out only to what can take its money, and its owner hears when 
   expect(maturityOptionInfo).toMatchObject({ maturityOption: 'PAYOUT_TO_WALLET', bankId: null });
 });
 
+test.each([
+  ['12', 'PAYOUT_TO_WALLET', 0],
+  ['1', 'INTERNAL_TRANSFER', 1],
+])(
+  'a term still pays into a portfolio that is locked in for %s months: %s',
+  async (maturityPeriod, maturityOption, payments) => {
+    const { backend, app, change, details, instruct, sentFrom } = await start('wei');
+    await instruct(LEASE, { maturityOption: 'INTERNAL_TRANSFER', transferToPortfolioId: READY });
+    await change(READY, { maturityPeriod });
+    expect((await app('LOCK_IN_PORTFOLIO', { portfolioId: READY })).status).toBe(200);
+    const { maturityOptionInfo } = (await details(LEASE)).guaranteedPortfolioDetails;
+    expect(maturityOptionInfo).toMatchObject({ maturityOption });
+    const page = { path: { page: '0', limit: '50' } };
+    const notices = JSON.stringify((await app('FETCH_NOTIFICATIONS', undefined, page)).body);
+    expect(notices.includes('which is now locked in for longer')).toBe(payments === 0);
+    backend.clock.advance('6 months');
+    expect(sentFrom(LEASE)).toHaveLength(payments);
+  },
+);
+
 test('a situation that opens a portfolio does so for each customer', () => {
   const backend = createBackend();
   const both = ['mei', 'ken'];

@@ -82,7 +82,7 @@ export function withdrawCash(
   const method = bank && nameOfBank(bank);
   return send(
     world,
-    { ...draft, method, owner: account.owner, kind, from: cashPot(account) },
+    { ...draft, method, bankId: bank?.id, owner: account.owner, kind, from: cashPot(account) },
     [
       ['announced', 0],
       ['completed', durations.brokerageCash],

@@ -1,8 +1,11 @@
 import Big from 'big.js';
 
+import { GOTO_LINKS } from '@/constants/links';
+import { ActRoutes } from '@/constants/routes';
 import type { World } from '@backend/world';
 import { balance, book, type Move } from '@backend/world/core/ledger';
 import { smaller, toCents } from '@backend/world/core/money';
+import { notify } from '@backend/world/customer/notices';
 import type { OptionContract } from '@backend/world/market/options';
 import { quoteOf } from '@backend/world/market/quotes';
 
@@ -100,14 +103,24 @@ function assign(
   return true;
 }
 
+/** No order tells of it, since nothing is paid. Leads to the list in which the contract still stands. */
+const tellWorthless = (world: World, { owner }: BrokerageAccount, { name }: Asset) =>
+  notify(world, owner, {
+    type: 'OPTION_POSITION_EXPIRY',
+    title: ['Option expired', '期權已到期'],
+    body: [`${name} has expired and was worth nothing.`, `${name} 已到期，價值為零。`],
+    link: `${GOTO_LINKS[ActRoutes.OPTION_HOLDINGS]}&status=EXPIRED`,
+  });
+
 /** Pays what contracts are worth at their end: to their holder, or by the customer who sold them. */
 function payOut(
   world: World,
   account: BrokerageAccount,
-  { id: unit, currency }: Asset,
+  asset: Asset,
   contracts: Big,
   worth: Big,
 ): void {
+  const { id: unit, currency } = asset;
   const units = contracts.abs();
   const side = contracts.gt(0) ? 'SELL' : 'BUY';
   const due = toCents(units.times(worth));
@@ -121,6 +134,7 @@ function payOut(
     { kind: 'expiry', id, price: money.div(units) },
     trade(account, side, { unit, amount: units }, { unit: currency, amount: money }),
   );
+  if (worth.eq(0)) tellWorthless(world, account, asset);
 }
 
 /** At its end a contract is worth what exercising it would bring, or nothing. */

@@ -43,6 +43,8 @@ export interface Movement {
   hasLeft?: boolean;
   /** How a deposit was sent, or the bank account of a withdrawal. */
   method?: string;
+  /** The account that a withdrawal goes to. */
+  bankId?: number;
   remarks?: string;
   state: MovementState;
   times: Partial<Record<MovementState, number>>;

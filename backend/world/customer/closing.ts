@@ -16,7 +16,7 @@ import { instructionsOf, removeInstruction } from '@backend/world/funding/instru
 import { mailArrival } from '@backend/world/funding/mails';
 import { removeMandates } from '@backend/world/funding/mandates';
 import { isTransferAwaited } from '@backend/world/funding/plans';
-import { reservedOf } from '@backend/world/funding/transit';
+import { isHeld, reservedOf } from '@backend/world/funding/transit';
 import { portfoliosOf } from '@backend/world/managed/portfolios';
 import { isLocked, termOf } from '@backend/world/managed/term';
 import { dayInWords } from '@backend/world/managed/termWords';
@@ -74,10 +74,17 @@ export function whatKeepsOpen(world: World, customer: Customer): string | undefi
     tell('You still have auto-investments. Please delete them.', '你仍有自動投資，請先刪除。');
   if (recurringOf(world, customer.brokeragePortfolioId ?? '').length > 0)
     tell('You still have recurring buys. Please delete them.', '你仍有定期買入，請先刪除。');
+  const underWay = movementsOf(world, customer.id).filter((one) => !isOver(one));
+  const held = underWay.filter((one) => isHeld(world, one));
+  if (held.length > 0)
+    tell(
+      'Money that you’ve sent us is waiting for your documents. Please send them, or contact us to get it back.',
+      '你存入的款項正待你提交文件。請提交文件，或聯絡我們以取回款項。',
+    );
   const isMoving =
     free.length > left.length ||
     isTransferAwaited(world, customer) ||
-    movementsOf(world, customer.id).some((one) => !isOver(one));
+    underWay.length > held.length;
   if (isMoving)
     tell(
       'Money is still on its way. Please wait until it has arrived.',

@@ -12,6 +12,7 @@ import { sayText } from '@backend/fixtures/reference/say';
 import type { World } from '@backend/world';
 import { runApart } from '@backend/world/core/apart';
 import { durations } from '@backend/world/core/durations';
+import { movementsOf } from '@backend/world/core/movements';
 import { Refusal } from '@backend/world/core/refusal';
 import { everyDay } from '@backend/world/core/repeat';
 import { DAY } from '@backend/world/market/hours';
@@ -73,6 +74,12 @@ export function checkPromo(world: World, code: string, region: Country, isChines
 const lastDayOf = (customer: Customer, { appliedDate }: AppliedPromo) =>
   dateFor(customer, Date.parse(appliedDate) + OPEN_DAYS * DAY);
 
+/** Also what still waits for their documents. What we pay isn't the customer's own. */
+const hasPaidIn = (world: World, { id }: Customer) =>
+  movementsOf(world, id).some(
+    ({ kind, state }) => kind === 'deposit' && state !== 'announced' && state !== 'cancelled',
+  );
+
 /** Each customer can apply a code once. */
 export function applyPromo(world: World, customer: Customer, code: string): string {
   const message = checkPromo(world, code, customer.region, customer.language === 'ZH_HK');
@@ -85,6 +92,8 @@ export function applyPromo(world: World, customer: Customer, code: string): stri
   // Nobody joins twice, and each customer has a code for each product.
   if (inviter && applied.some((one) => inviterOf(world, one.code)))
     throw new Refusal(0, 'You have already accepted an invitation.');
+  if (inviter && hasPaidIn(world, customer))
+    throw new Refusal(0, 'Invitations are for new customers who haven’t added money yet.');
   enter(world, customer, keyOf(code));
   return message;
 }

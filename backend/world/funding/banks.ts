@@ -7,6 +7,7 @@ import { WITHDRAWAL_WITHOUT_VERIFICATION_LIMIT } from '@/constants/money';
 import type { BankAccount } from '@/store/user/records';
 import type { World } from '@backend/world';
 import { newNumber } from '@backend/world/core/ids';
+import { isOver, movementsOf } from '@backend/world/core/movements';
 import { part } from '@backend/world/core/part';
 import { Refusal } from '@backend/world/core/refusal';
 import { findCustomer } from '@backend/world/customer/customers';
@@ -104,6 +105,19 @@ export function addBank(
   };
   banks(world).set(owner, [...own, bank]);
   return bank;
+}
+
+/** Money is on its way there. */
+export const isAwaitingMoney = (world: World, owner: string, { id }: BankAccount) =>
+  movementsOf(world, owner).some((movement) => movement.bankId === id && !isOver(movement));
+
+/** Money goes to the account that its owner chose for it, so that one stays what it is until then. */
+export function checkSettled(world: World, owner: string, bank: BankAccount): void {
+  if (isAwaitingMoney(world, owner, bank))
+    throw new Refusal(
+      0,
+      'Money is on its way to this account. You can change or delete it once the money has arrived.',
+    );
 }
 
 /** These say whose account it is, where, and for which money. */

@@ -17,6 +17,7 @@ import { DAY, dayWithDate, isWorkingDay } from '@backend/world/market/hours';
 
 import { checkReceiver } from './deposits';
 import { checkMandate, collect, mandatesOf } from './mandates';
+import { checkProven } from './unproven';
 import { withdraw } from './withdrawals';
 
 /** Moves the same amount again and again. */
@@ -88,6 +89,8 @@ function move(world: World, instruction: Instruction, day: number): void {
     withdraw(world, source, { to: pot, amount, remarks: id });
     return;
   }
+  // Nobody asks for it today: it would only wait for the documents, and couldn't be called back.
+  checkProven(world, owner);
   const mandate = mandatesOf(world, owner).find((one) => one.accountNumber === from);
   // Two of them may be due on the same day.
   const cause = `${id} ${day}`;

@@ -71,8 +71,8 @@ export function endMandate(world: World, owner: string, accountNumber: string): 
 export const hasExpired = (world: World, { expiresOn = Infinity }: Mandate) =>
   expiresOn < portfolioToday(world);
 
-const statusOf = ({ state }: Movement): EgiroCollectionStatus =>
-  state === 'announced' ? 'PENDING' : 'SUCCESS';
+export const collectionStatus = ({ state }: Movement): EgiroCollectionStatus =>
+  state === 'cancelled' ? 'FAILED' : state === 'announced' ? 'PENDING' : 'SUCCESS';
 
 /** Whether so much can be collected with it, now and, for what is planned, as far as one knows. */
 export function checkMandate(world: World, mandate: Mandate, amount: Big): void {
@@ -97,11 +97,11 @@ interface Collection {
 export function collect(
   world: World,
   { owner, mandateId, cause, amount, to }: Collection,
-): EgiroCollectionStatus {
+): Movement {
   const key = `${mandateId} ${cause}`;
   const { collections } = mandates(world);
   const known = collections.get(key);
-  if (known) return statusOf(known);
+  if (known) return known;
   const mandate = mandatesOf(world, owner).find(({ id }) => id === mandateId);
   if (mandate?.status !== 'ACTIVE') throw new Refusal(0, 'This bank account isn’t linked.');
   checkMandate(world, mandate, amount);
@@ -129,5 +129,5 @@ export function collect(
     },
   );
   collections.set(key, collection);
-  return statusOf(collection);
+  return collection;
 }

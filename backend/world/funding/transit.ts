@@ -202,6 +202,18 @@ export function cancel(world: World, movement: Movement): void {
   movement.times.cancelled = world.clock.now();
 }
 
+/** We ask the bank for this money: it doesn't come by itself. */
+export const isCollected = ({ method = '' }: Movement) =>
+  ['EGIRO', 'SRS_TRANSFER'].includes(method);
+
+/** For a portfolio that its owner deletes. What they have sent themselves comes all the same. */
+export function cancelCollections(world: World, portfolio: ManagedPortfolio): void {
+  const pot = potOf(portfolio);
+  for (const movement of movementsOf(world, portfolio.owner))
+    if (movement.to === pot && movement.state === 'announced' && isCollected(movement))
+      cancel(world, movement);
+}
+
 /** What has been asked of a portfolio and has not left it yet, in its own currency. */
 export function reservedOf(world: World, portfolio: ManagedPortfolio): Big {
   const pot = potOf(portfolio);

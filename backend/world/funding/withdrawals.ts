@@ -102,6 +102,7 @@ export function withdraw(world: World, portfolio: ManagedPortfolio, request: Wit
       currency: paid,
       isWhole: wanted.eq(available) && reservedOf(world, portfolio).eq(0),
       method: bank && nameOfBank(bank),
+      bankId: bank?.id,
       remarks,
     },
     isQuick ? quick : inStates(to === 'outside' ? withdrawal : transfer),

@@ -129,6 +129,7 @@ function beginTerm(world: World, portfolio: ManagedPortfolio, reinvested?: Big):
     reinvested,
   };
   renew(world, portfolio, () => portfolio.terms.push(term));
+  endInstructionsBefore(world, portfolio, term);
   world.jobs.at(endOf(term), () => followInstruction(world, portfolio));
 }
 
@@ -248,6 +249,21 @@ export function endInstruction(
     ],
     link: linkTo(portfolio),
   });
+}
+
+/** Terms that end while a portfolio is locked in can't be paid into it. */
+function endInstructionsBefore(world: World, target: ManagedPortfolio, { maturesOn }: Term): void {
+  const customer = findCustomer(world, target.owner);
+  if (!customer) return;
+  for (const portfolio of portfoliosOf(world, customer)) {
+    const { maturityOption, transferToPortfolioId } = portfolio.maturity;
+    const isPayer = maturityOption === 'INTERNAL_TRANSFER' && transferToPortfolioId === target.id;
+    if (isPayer && (termOf(world, portfolio)?.maturesOn ?? 0) < maturesOn)
+      endInstruction(world, customer, portfolio, [
+        `portfolio “${target.name}”, which is now locked in for longer`,
+        `投資組合「${target.name}」現已鎖定至更後的日期`,
+      ]);
+  }
 }
 
 const deleted = {

@@ -25,6 +25,7 @@ import type { Customer } from '@backend/world/customer/customers';
 import {
   costIn,
   isCancellable,
+  isCollected,
   isHeld,
   isInvestment,
   portfolioIn,
@@ -102,15 +103,12 @@ const METHOD_NAMES: Partial<Record<string, string>> = {
   SRS_TRANSFER: 'SRS',
 };
 
-/** We ask the bank for the money. */
-const COLLECTED = ['EGIRO', 'SRS_TRANSFER'];
-
 /** How long it takes; nobody knows while it waits for the customer's documents. */
 function durationOf(world: World, customer: Customer, movement: Movement): string {
-  const { to, kind, state, method = '' } = movement;
+  const { to, kind, state, method } = movement;
   if (to === 'outside') return say(customer, '3 business days', '3 個工作天');
   if (isInvestment(world, movement) && lacksProof(world, customer.id)) return '';
-  if (kind === 'deposit' && state === 'announced' && !COLLECTED.includes(method))
+  if (kind === 'deposit' && state === 'announced' && !isCollected(movement))
     return method === 'PAYNOW'
       ? 'minutes by QR code, otherwise 1–5 business days'
       : say(customer, '1–5 business days', '1 至 5 個工作天');

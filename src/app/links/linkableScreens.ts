@@ -89,6 +89,7 @@ const OF_PRODUCT: Partial<Record<ProductEnum, readonly string[]>> = {
     ActRoutes.MANAGE_FUNDS,
     ActRoutes.NEWS,
     ActRoutes.NEWS_DETAILS,
+    ActRoutes.OPTION_HOLDINGS,
     ActRoutes.ORDERS,
     ActRoutes.PEER_PICKS_SCREEN,
     ActRoutes.PERFORMANCE_SCREEN,

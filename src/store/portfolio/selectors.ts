@@ -203,6 +203,7 @@ export const getDrawalablePlovaPortfolio = createSelector(
         !portfolio.isWithdrawalBlocked,
     ),
 );
+/** @public */
 export const isDrawalablePlovaPortfolio = (state: RootState) =>
   getDrawalablePlovaPortfolio(state).length > 0;
 

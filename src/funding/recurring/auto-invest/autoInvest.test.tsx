@@ -302,6 +302,21 @@ describe('an instruction', () => {
     await waitFor(() => expect(instruction()).toBeUndefined());
   });
 
+  test.each(['Pause', 'Delete'])(
+    'that was deleted on another phone is said to be gone, and its page left: %s',
+    async (button) => {
+      const { backend, toasts, instruction } = await openDetails();
+      const other = await logIn(backend, 'mei');
+      const path = { instructionId: instruction()?.id ?? '' };
+      await other('STANDING_INSTRUCTIONS', { delete: true }, { method: 'PATCH', path });
+      await press(button);
+      await pressId(autoInvestEditTestIDs.BOTTOMSHEET_CONFIRM);
+      expect(toasts()).toEqual(['This auto-invest no longer exists.']);
+      expect(routes()).not.toContain(Routes.AUTO_INVEST_DETAILS);
+      expect(route()).toBe(Routes.AUTO_INVEST_LIST);
+    },
+  );
+
   test('is looked up in the list when nobody answered its delete', async () => {
     const { backend, toasts } = await openDetails();
     backend.faults.next('STANDING_INSTRUCTIONS', { answer: 'lost' });

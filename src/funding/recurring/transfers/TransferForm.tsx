@@ -144,7 +144,7 @@ export function TransferForm({
       key: 'delete',
       title: recurring.delete_order_text,
       showTitleBar: true,
-      text: recurring.deletePopupText,
+      text: joinSentences([recurring.deletePopupText, texts.under_way_text]),
       primaryText: recurring.delete,
       onPrimaryPress: deleteTransfers,
     },
@@ -152,7 +152,7 @@ export function TransferForm({
   return (
     <>
       <KeyboardHandledScrollView contentContainerStyle={styles.body}>
-        <DocumentsNotice />
+        <DocumentsNotice text={rules.documents_texts.cash} />
         <ZUITextView variant="Body2-Reg">
           <Interpolate
             str={recurring.transferFundsToInvestment}

@@ -13,7 +13,7 @@ import { getUserBankDetails, selectWithdrawalDefaultBank } from '@/store/user/se
 import { openInstead, openScreen } from '@/testing/openScreen';
 import { settle } from '@/testing/settle';
 import { watchBodies } from '@/testing/watchBodies';
-import { logIn } from '@backend/testing';
+import { logIn, proofOf } from '@backend/testing';
 
 import { bankCardTestIDs } from './new-list/testIds';
 
@@ -256,6 +256,27 @@ describe('the list', () => {
     const instruction = () =>
       getPortfolio(store.getState(), 100_109)?.guaranteedPortfolioDetails?.maturityOptionInfo;
     await waitFor(() => expect(instruction()?.maturityOption).toBe('PAYOUT_TO_WALLET'));
+  });
+
+  test('an account that money is on its way to says so, and stays until that has arrived', async () => {
+    const { backend } = await openScreen('mei', ActRoutes.BANK_DETAILS);
+    const app = await logIn(backend, 'mei');
+    const { body } = await app('BANK_DETAIL');
+    const bankId = body.find(({ bankName }: BankAccount) => bankName === 'OCBC Bank').id;
+    const path = { portfolioId: backend.customer('mei').brokeragePortfolioId ?? '' };
+    const headers = await proofOf(backend, app);
+    await app('WITHDRAW_FUND', { amount: 100, currency: 'SGD', bankId }, { path, headers });
+    await swipeAway('OCBC Bank');
+    screen.getByText(/^Money is on its way to this account\. You can delete it once/);
+    await press(/^delete$/i);
+    await screen.findByText(/^Money is on its way to this account\. You can change or delete it/);
+    screen.getByText('6439876543');
+
+    backend.clock.advance('1 minute');
+    await swipeAway('OCBC Bank');
+    expect(screen.queryByText(/^Money is on its way to this account\. You can delete/)).toBeNull();
+    await press(/^delete$/i);
+    await waitFor(() => expect(screen.queryByText('6439876543')).toBeNull());
   });
 
   test('a refused deletion keeps the account', async () => {

@@ -9,7 +9,7 @@ import { getInstructionsFromBank } from '@/funding/recurring/store/standingInstr
 import { useTranslations } from '@/localisation/context';
 import { useDescribeTerms } from '@/shared/funding/useDescribeTerms';
 import { useDescribeTransfers } from '@/shared/funding/useDescribeTransfers';
-import { updateBankDetail } from '@/store/account/bankThunks';
+import { fetchBankDetail, updateBankDetail } from '@/store/account/bankThunks';
 import { getStandingInstructionDetails } from '@/store/account/standingInstructions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getPortfolios } from '@/store/portfolio/selectors';
@@ -49,9 +49,11 @@ export function useDeleteBank(onDeleted?: () => void) {
   const hasTransfers = areTransfersUnsure || transfers.length > 0;
   const describeTransfers = useDescribeTransfers();
   const termsText = useDescribeTerms('bankId', bankDetail?.id);
-  const isLast = useAppSelector(getUserBankDetails)?.every(
+  const banks = useAppSelector(getUserBankDetails);
+  const isLast = banks?.every(
     ({ id, fundSource }) => id === bankDetail?.id || fundSource !== bankDetail?.fundSource,
   );
+  const isAwaitingMoney = banks?.find(({ id }) => id === bankDetail?.id)?.isAwaitingMoney;
   const hide = () => setQuestion({ ...question, isVisible: false });
 
   const askToDelete = (bank: BankAccount) => {
@@ -71,6 +73,8 @@ export function useDeleteBank(onDeleted?: () => void) {
           // Money is collected from linked accounts only.
           isEgiroEnabled &&
             isUnknown((done, failed) => follow(getStandingInstructionDetails(), done, failed)),
+          // Money may have been sent there since, or have arrived.
+          isUnknown((done, failed) => follow(fetchBankDetail(), done, failed)),
         ]),
       {
         lookAt: null,
@@ -110,9 +114,13 @@ export function useDeleteBank(onDeleted?: () => void) {
     isBusy: loading.isSubmitting || isSubmitting,
     bankDetail,
     portfolioNames,
-    /** What goes with the account: the last way out for money, payouts of terms, and the recurring transfers from it. */
+    /**
+     * Why it has to stay for now, and what goes with the account: the last way out for money, payouts of terms, and the
+     * recurring transfers from it.
+     */
     endingText:
       [
+        isAwaitingMoney && strings.bank_accounts.awaiting_text,
         isLast && strings.bank_accounts.last_text,
         termsText,
         hasTransfers && describeTransfers(strings.bank_accounts.ending_text, transfers),

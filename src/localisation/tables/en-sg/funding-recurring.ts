@@ -641,7 +641,7 @@ export const fundingRecurring = {
         month_end_text: 'In shorter months, we transfer on the last day.',
         source_title: 'Pay from',
         coach_mark_text: 'You can now invest straight from your bank account.',
-        no_plova_title: 'You don’t have a Plova portfolio yet',
+        no_plova_title: 'You have no Plova portfolio that we can transfer from',
         unverified_text: 'Make a first deposit from this account before you use it here.',
         first_transfer_label: 'First transfer',
         view_all_cta: 'View all auto-investments',
@@ -662,7 +662,8 @@ export const fundingRecurring = {
           pause: { title: 'Pause auto-invest?', content: 'You can resume at any time.' },
           delete: {
             title: 'Delete auto-invest?',
-            content: 'What you’ve invested stays in your portfolio.',
+            content:
+              'What you’ve invested stays in your portfolio. A transfer that’s already under way still goes ahead: you’ll see it in the portfolio that it goes to.',
           },
         },
         toast: {
@@ -735,6 +736,11 @@ export const fundingRecurring = {
     weekdays: ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday'],
     short_weekdays: ['Mon', 'Tue', 'Wed', 'Thu', 'Fri'],
     summary_text: '{{amount}} will be taken from {{source}}, {{frequency}}.',
+    /** While documents are missing, by what pays. */
+    documents_texts: {
+      bank: 'Until your documents are complete, we’ll skip these transfers and take nothing from your bank.',
+      cash: 'Until your documents are complete, we can only invest what’s already in your portfolios.',
+    },
     // Empty where days are ordinals, as in "15th"
     day_of_month_suffix: '',
     amount_errors: {
@@ -754,6 +760,8 @@ export const fundingRecurring = {
   recurring_transfer_form: {
     edit_title: 'Edit recurring transfer',
     missing_text: 'This recurring transfer no longer exists.',
+    under_way_text:
+      'A transfer that’s already under way still goes ahead: you’ll see it in the portfolio that it goes to.',
     available_text: '{{amount}} available',
     month_end_text: 'In shorter months, we transfer on the last day.',
     rename_label: 'Change the name',

@@ -158,6 +158,7 @@ export const fundingWithdrawals = {
     submit_cta: 'Withdraw',
     confirm_popup: {
       caption: 'Withdraw {{amount}}?',
+      whole_caption: 'Withdraw everything?',
       description: 'To {{bankName}}, {{accountNumber}}',
       full_description: 'Your whole portfolio will be sold.',
       fx_estimate_text: 'About {{amount}} at today’s rate',
@@ -422,6 +423,8 @@ export const fundingWithdrawals = {
       edit_cta: 'Edit',
       confirm_cta: 'Confirm',
     },
+    awaiting_text:
+      'Money is on its way to this account. You can delete it once the money has arrived.',
     last_text: 'You’ll have no account left to withdraw to.',
     ending_text: 'Auto-investments from this account will end as well.',
     delete_label: 'Delete {{name}}',

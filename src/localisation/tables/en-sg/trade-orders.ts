@@ -839,7 +839,7 @@ export const tradeOrders = {
         skip_text: 'Skip the next order',
         delete_confirm_label: 'Delete recurring buy?',
         delete_confirm_description:
-          'We’ll stop buying <bold>{{name}} ({{ticker}})</bold>. What you own stays in your account.',
+          'We’ll place no more orders for <bold>{{name}} ({{ticker}})</bold>. One that’s already open still goes ahead: you’ll find it under “Orders”. What you own stays in your account.',
         delete_success_text: 'Recurring buy deleted',
         skip_confirm_label: 'Skip the next order?',
         skip_confirm_description:

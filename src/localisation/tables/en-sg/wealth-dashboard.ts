@@ -200,6 +200,8 @@ export const wealthDashboard = {
       dismiss_cta: 'Cancel',
       portfolio_deleted_text: 'Portfolio deleted',
       ending_text: 'This portfolio’s auto-investments will end as well.',
+      sent_text:
+        'If you’ve sent money yourself, this portfolio will come back when the money arrives.',
     },
     delete_not_allow_modal: {
       unable_to_delete_caption: 'You can’t delete this portfolio',

@@ -587,7 +587,7 @@ export const fundingRecurring = {
         month_end_text: '如該月沒有此日，我們會於月底最後一日轉賬。',
         source_title: '資金來源',
         coach_mark_text: '你現在可直接由銀行賬戶投資。',
-        no_plova_title: '你尚未有 Plova 組合',
+        no_plova_title: '你沒有可供轉出資金的 Plova 組合',
         unverified_text: '請先由此賬戶存入首筆資金，方可於此使用。',
         first_transfer_label: '首次轉賬',
         view_all_cta: '查看所有自動投資',
@@ -605,7 +605,8 @@ export const fundingRecurring = {
           pause: { title: '暫停自動投資？', content: '你可隨時恢復。' },
           delete: {
             title: '刪除自動投資？',
-            content: '你已投資的資金會保留於投資組合。',
+            content:
+              '你已投資的資金會保留於投資組合。已開始的轉賬仍會進行，你可在收款的投資組合查看。',
           },
         },
         toast: {
@@ -674,6 +675,10 @@ export const fundingRecurring = {
     short_weekdays: ['週一', '週二', '週三', '週四', '週五'],
     day_of_month_suffix: '日',
     summary_text: '{{frequency}}從 {{source}} 扣除 {{amount}}。',
+    documents_texts: {
+      bank: '文件齊備前，我們會跳過這些轉賬，不會從你的銀行賬戶扣款。',
+      cash: '文件齊備前，我們只可動用你投資組合內現有的資金進行投資。',
+    },
     amount_errors: {
       invalid: '請輸入有效的金額',
       minimum: '金額不可少於 1',
@@ -691,6 +696,7 @@ export const fundingRecurring = {
   recurring_transfer_form: {
     edit_title: '編輯定時轉賬',
     missing_text: '此定時轉賬已不存在。',
+    under_way_text: '已開始的轉賬仍會進行，你可在收款的投資組合查看。',
     available_text: '可用 {{amount}}',
     month_end_text: '如該月沒有此日，我們會於月底最後一日轉賬。',
     rename_label: '更改名稱',

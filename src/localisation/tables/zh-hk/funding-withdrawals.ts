@@ -153,6 +153,7 @@ export const fundingWithdrawals = {
     submit_cta: '提款',
     confirm_popup: {
       caption: '提取 {{amount}}？',
+      whole_caption: '提取全部資金？',
       description: '至 {{bankName}}，{{accountNumber}}',
       full_description: '你的整個投資組合將會賣出。',
       fx_estimate_text: '按今日匯率計算約為 {{amount}}',
@@ -409,6 +410,7 @@ export const fundingWithdrawals = {
       edit_cta: '編輯',
       confirm_cta: '確認',
     },
+    awaiting_text: '有款項正匯至此賬戶。款項到賬後，你便可刪除此賬戶。',
     last_text: '你將沒有其他可供提款的賬戶。',
     ending_text: '由此賬戶扣款的自動投資亦會終止。',
     delete_label: '刪除{{name}}',

@@ -702,7 +702,7 @@ export const tradeOrders = {
         skip_text: '跳過下一張訂單',
         delete_confirm_label: '刪除定期買入？',
         delete_confirm_description:
-          '我們會停止買入 <bold>{{name}}（{{ticker}}）</bold>。你現有的持倉會保留於賬戶。',
+          '我們不會再為 <bold>{{name}}（{{ticker}}）</bold>發出訂單。未完成的訂單仍會執行，你可在「訂單」查看。你現有的持倉會保留於賬戶。',
         delete_success_text: '已刪除定期買入',
         skip_confirm_label: '跳過下一張訂單？',
         skip_confirm_description:

@@ -170,6 +170,7 @@ export const wealthDashboard = {
       dismiss_cta: '取消',
       portfolio_deleted_text: '已刪除投資組合',
       ending_text: '此投資組合的自動投資亦會終止。',
+      sent_text: '如你已自行存入款項，款項到賬後，此投資組合會重新出現。',
     },
     delete_not_allow_modal: {
       unable_to_delete_caption: '你無法刪除此投資組合',

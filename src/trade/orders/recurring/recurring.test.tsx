@@ -79,6 +79,7 @@ it('deletes the last one after a refusal, and says so above the empty page', asy
   const { backend, store, held } = await open('mei');
   backend.faults.next('DELETE_RECURRING_BUY_DATA', { status: 400, message: 'Not now' });
   await choose('Delete');
+  expect(await screen.findByText(/already open still goes ahead/)).toBeOnTheScreen();
   await confirm();
   expect(store.getState().uiReducer.actErrorBanner).toMatchObject({ message: 'Not now' });
   expect(held()).toHaveLength(1);

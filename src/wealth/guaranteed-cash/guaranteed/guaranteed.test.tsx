@@ -251,7 +251,7 @@ describe('after maturity', () => {
     expect(portfolio()?.guaranteedPortfolioDetails).toMatchObject({ tenure: '12 months' });
   });
 
-  test('money stays, and that is said, where its target has been locked in meanwhile', async () => {
+  test('money stays, and its owner chooses anew, where its target has been locked in meanwhile', async () => {
     const { backend, portfolio } = await open(MATURING);
     backend.customer('wei').secondFactor = [];
     const app = await logIn(backend, 'wei');
@@ -261,6 +261,21 @@ describe('after maturity', () => {
     await app('LOCK_IN_PORTFOLIO', { portfolioId: READY });
     backend.clock.advance('1 month');
     act(() => getStore().dispatch(refreshMoney(MATURING)));
+    expect(await screen.findByText(/will remain in your portfolio until/)).toBeOnTheScreen();
+    expect(portfolio()?.nav).toBeGreaterThan(0);
+    await pressId('maturity_popup_button');
+    expect(await screen.findByRole('button', { name: /^next$/i })).toBeDisabled();
+  });
+
+  test('money stays, and another target can be chosen, where the brokerage account has been blocked', async () => {
+    const id = 100_109;
+    const { backend, portfolio } = await open(id, undefined, 'mei');
+    const app = await logIn(backend, 'mei');
+    const path = { portfolioId: String(id) };
+    await app('PORTFOLIO_URL', instruction('BROKERAGE_TRANSFER'), { method: 'PATCH', path });
+    backend.situation('trade blocked', 'mei');
+    backend.clock.advance('1 year');
+    act(() => getStore().dispatch(refreshMoney(id)));
     expect(await screen.findByText(/will remain in your portfolio until/)).toBeOnTheScreen();
     expect(portfolio()?.nav).toBeGreaterThan(0);
     await pressId('maturity_popup_button');

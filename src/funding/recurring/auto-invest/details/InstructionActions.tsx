@@ -3,10 +3,13 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
+import { catchUp } from '@/app/request/catchUp';
+import { isStatus } from '@/constants/apiStatus';
 import { Routes } from '@/constants/routes';
 import { ConfirmSheet } from '@/funding/recurring/auto-invest/ConfirmSheet';
 import { autoInvestEditTestIDs as ids } from '@/funding/recurring/auto-invest/testIds';
 import type { StandingInstructionChange } from '@/funding/recurring/store/standingInstructionRequests';
+import { getRecurringTransferDetails } from '@/funding/recurring/store/standingInstructionsSelectors';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
 import { editStandingInstruction } from '@/funding/recurring/store/standingInstructionThunks';
 import { useTranslations } from '@/localisation/context';
@@ -14,6 +17,7 @@ import { getDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
 import { AUTO_INVEST_DETAILS_EVENTS } from '@/services/analytics/autoInvest';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { getStandingInstructionDetails } from '@/store/account/standingInstructions';
 import { useAppDispatch } from '@/store/hooks';
 import { showToast } from '@/ui/feedback/showToast';
 import { ZelButton } from '@/ui/press/ZelButton';
@@ -24,7 +28,7 @@ import { resetNavigation } from './resetNavigation';
 type Action = 'skip' | 'pause' | 'delete';
 
 /** Above the list's button */
-const DELETE_TOAST_OFFSET = 70;
+const LIST_TOAST_OFFSET = 70;
 
 interface InstructionActionsProps {
   instruction: StandingInstruction;
@@ -89,6 +93,14 @@ export function InstructionActions({ instruction, portfolioId }: InstructionActi
   const closeSheet = () => setSheetVisible(false);
   const openList = () =>
     resetNavigation(navigation, [Routes.AUTO_INVEST_DETAILS, Routes.AUTO_INVEST], portfolioId);
+  const showError = (text: string, bottomOffset?: number) =>
+    showToast(text, { type: 'error', showInfoIcon: true, bottomOffset });
+  const tellRefusal = () => {
+    const isThere = dispatch((_, getState) => getRecurringTransferDetails(getState(), id));
+    if (isThere) return showError(texts.toast.error);
+    if (navigation.isFocused()) openList();
+    showError(texts.missing_text, LIST_TOAST_OFFSET);
+  };
   const handleConfirm = () => {
     logAnalytics(events[action][1]);
     const isDelete = action === 'delete';
@@ -102,12 +114,14 @@ export function InstructionActions({ instruction, portfolioId }: InstructionActi
           showToast(sheet.toastText, {
             type: 'success',
             showInfoIcon: true,
-            ...(isDelete && { bottomOffset: DELETE_TOAST_OFFSET }),
+            ...(isDelete && { bottomOffset: LIST_TOAST_OFFSET }),
           });
         },
-        onRefused: () => {
+        onRefused: (_, failure) => {
           closeSheet();
-          showToast(texts.toast.error, { type: 'error', showInfoIcon: true });
+          if (isStatus(failure?.response?.status, 'UNAUTHORIZED')) showError(texts.toast.error);
+          // It may have been deleted on another phone: only the list tells.
+          else dispatch(catchUp(getStandingInstructionDetails(), tellRefusal));
         },
         onUnknown: () => {
           closeSheet();

@@ -40,6 +40,7 @@ export function SetupForm({ banks, ...subject }: SetupFormProps) {
   const strings = useTranslations();
   const texts = strings.brand_refresh.auto_invest_screen.setup_section;
   const { required_text } = strings.errors;
+  const { documents_texts } = strings.recurring_transfer_rules;
   const form = useSetup(subject);
   const { choice, change, account, source, destination } = form;
   const { send, isSending, created, openList } = useSendInstruction(subject);
@@ -80,7 +81,7 @@ export function SetupForm({ banks, ...subject }: SetupFormProps) {
   return (
     <>
       <KeyboardHandledScrollView contentContainerStyle={styles.body}>
-        <DocumentsNotice />
+        <DocumentsNotice text={account ? documents_texts.bank : documents_texts.cash} />
         <SourceRow
           account={account}
           source={source}

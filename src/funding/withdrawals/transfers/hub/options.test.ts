@@ -21,8 +21,6 @@ const open: HubFacts = {
   hasActivePortfolios: 3,
   numActiveDrawalPortfolio: 3,
   numDrawablePrtfAvailableExceptSelf: 2,
-  hasPlovaPortfolio: true,
-  isDrawalablePlovaPortfolio: true,
   hasBankDetails: true,
   plovaYield: 2.6,
   disableFundWithdrawWithNoBankDetails: true,
@@ -57,12 +55,7 @@ test.each<[string, Partial<HubFacts>, string[], string[]]>([
     ALL.filter((key) => key !== 'internal_transfer'),
     [],
   ],
-  [
-    'no portfolio is given and all cash is blocked',
-    { hasPortfolio: false, isInvestmentPortfolio: false, isDrawalablePlovaPortfolio: false },
-    ALL,
-    ['recurring_transfer'],
-  ],
+  ['no portfolio is given', { hasPortfolio: false, isInvestmentPortfolio: false }, ALL, []],
 ])('the hub when %s', (_, facts, shown, disabled) => {
   const options = getManageFundsOptions({ ...open, ...facts }, texts);
   expect(options.map(({ value }) => value)).toEqual(shown);

@@ -49,8 +49,6 @@ export interface HubFacts extends Ownership {
   hasActivePortfolios: number;
   numActiveDrawalPortfolio: number;
   numDrawablePrtfAvailableExceptSelf: number;
-  hasPlovaPortfolio: boolean;
-  isDrawalablePlovaPortfolio: boolean;
   hasBankDetails: boolean;
   plovaYield: number | undefined;
   /** Switches of the region, and those of the portfolio's type. */
@@ -98,11 +96,11 @@ function withdrawRow(
   };
 }
 
-const recurringRow = ({ manage_funds_screen: texts }: Texts, disabled = false): FundsOption => ({
+/** Never closed: what there is can be paused there, and a bank or a new cash portfolio can pay, too. */
+const recurringRow = ({ manage_funds_screen: texts }: Texts): FundsOption => ({
   value: 'recurring_transfer',
   title: texts.recurring_transfer_text,
   description: texts.recurring_transfer_description_text,
-  disabled,
   testID: testIds.RECURRING_TRANSFER_OPTION,
 });
 
@@ -158,11 +156,7 @@ export function getManageFundsOptions(facts: HubFacts, texts: Texts): FundsOptio
       disabled: facts.hasActivePortfolios === 0 || isBlocked,
       testID: testIds.WITHDRAW_TO_CASH_OPTION,
     });
-  if (!hasPortfolio || facts.showRecurringTransfer)
-    rows.push(
-      // Without a cash portfolio one is made for the instruction.
-      recurringRow(texts, facts.hasPlovaPortfolio && !facts.isDrawalablePlovaPortfolio),
-    );
+  if (!hasPortfolio || facts.showRecurringTransfer) rows.push(recurringRow(texts));
   return rows;
 }
 

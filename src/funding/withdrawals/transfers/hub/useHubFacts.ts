@@ -9,11 +9,9 @@ import type { Portfolio } from '@/store/portfolio/records';
 import {
   areActiveDrawablePrtfAvailable,
   areActivePortfoliosAvailable,
-  getHasPlovaPortfolio,
   getIsLockedIn,
   getTransferablePortfoliosCount,
   getTransferPortfolios,
-  isDrawalablePlovaPortfolio,
   numDrawablePrtfAvailableExceptSelf,
 } from '@/store/portfolio/selectors';
 import { getUserBankDetails } from '@/store/user/selectors';
@@ -50,8 +48,6 @@ export function useHubFacts(portfolio: Portfolio | undefined): HubFacts {
     numDrawablePrtfAvailableExceptSelf: useAppSelector((state) =>
       numDrawablePrtfAvailableExceptSelf(state, portfolioId),
     ),
-    hasPlovaPortfolio: useAppSelector(getHasPlovaPortfolio),
-    isDrawalablePlovaPortfolio: useAppSelector(isDrawalablePlovaPortfolio),
     // Until they are known nobody is told that they are missing.
     hasBankDetails: banks?.length !== 0,
     plovaYield: usePlovaYield(withdrawToPlovaAvailable),

@@ -139,6 +139,40 @@ describe('deleting', () => {
     );
   });
 
+  test.each<[string, (app: Awaited<ReturnType<typeof logIn>>) => Promise<unknown>]>([
+    [
+      'sent',
+      (app) =>
+        app(
+          'CONFIRM_DEPOSIT',
+          { amount: 500, currency: 'SGD', transferType: 'PAYNOW' },
+          { path: { portfolioId: '100110' } },
+        ),
+    ],
+    [
+      'sent under a plan that has changed since',
+      async (app) => {
+        const plan = { currency: 'SGD', totalAmount: 500 };
+        const allFor = (portfolioId: number) => ({
+          ...plan,
+          allocation: [{ portfolioId, amount: 500 }],
+        });
+        const { id: planId } = (await app('TRANSFER_PLANS', allFor(100_110))).body;
+        const { id: summaryId } = (await app('TRANSFER_SUMMARIES', {}, { path: { planId } })).body;
+        const path = { planId, summaryId };
+        await app('TRANSFER_SUMMARY', { status: 'CONFIRMED_BY_USER' }, { path });
+        await app('TRANSFER_PLAN', allFor(100_102), { path });
+      },
+    ],
+  ])('says that money brings it back that was %s', async (_how, send) => {
+    const { backend, store } = await show('mei', 100_110);
+    await send(await logIn(backend, 'mei'));
+    act(() => store.dispatch(fetchAccountPortfolios()));
+    await settle();
+    await choose('Delete');
+    await screen.findByText(/^If you’ve sent money yourself, this portfolio will come back/);
+  });
+
   test('that is refused is not called deleted', async () => {
     const { backend, changes } = await show('siti', TRAVEL);
     await choose('Delete');

@@ -1,4 +1,5 @@
 import { useTranslations } from '@/localisation/context';
+import type { Portfolio } from '@/store/portfolio/records';
 import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 
@@ -6,7 +7,7 @@ import { EndingNote } from './EndingNote';
 
 interface DeletePopupProps {
   modalVisible: boolean;
-  portfolioId: number;
+  portfolio: Portfolio;
   deletePortfolio: () => void;
   onClose: () => void;
 }
@@ -14,7 +15,7 @@ interface DeletePopupProps {
 /** Asks before a portfolio goes. */
 export function DeletePopup({
   modalVisible,
-  portfolioId,
+  portfolio,
   deletePortfolio,
   onClose,
 }: DeletePopupProps) {
@@ -30,7 +31,7 @@ export function DeletePopup({
       onHardwareBackPress={onClose}
     >
       <ZUITextView variant="Body2-Reg">{texts.confirm_delete_caption}</ZUITextView>
-      <EndingNote portfolioId={portfolioId} />
+      <EndingNote portfolio={portfolio} />
     </ChoicePopup>
   );
 }

@@ -60,7 +60,7 @@ export function useDeletePortfolio(item: Portfolio): {
     <>
       <DeletePopup
         modalVisible={popup === 'confirm'}
-        portfolioId={item.id}
+        portfolio={item}
         deletePortfolio={handleDeletePortfolio}
         onClose={() => {
           close();

@@ -1,5 +1,6 @@
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
+import type { Portfolio } from '@/store/portfolio/records';
 import { ChoicePopup } from '@/ui/sheets/ChoicePopup';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { useTheme } from '@/ui/theme/useTheme';
@@ -8,7 +9,7 @@ import { EndingNote } from '@/wealth/dashboard/portfolio-cards/deletion/EndingNo
 
 interface DeletePopupProps {
   modalVisible: boolean;
-  portfolioId: number;
+  portfolio: Portfolio;
   portfolioLabel: string;
   portfolioName: string;
   isDeleting?: boolean;
@@ -20,7 +21,7 @@ interface DeletePopupProps {
 /** Asks before a portfolio goes. */
 export function DeletePopup({
   modalVisible,
-  portfolioId,
+  portfolio,
   portfolioLabel,
   portfolioName,
   isDeleting = false,
@@ -47,7 +48,7 @@ export function DeletePopup({
       <ZUITextView variant="Body2-Reg">
         {interpolate(texts.confirm_delete_caption, { portfolioLabel, portfolioName })}
       </ZUITextView>
-      <EndingNote portfolioId={portfolioId} />
+      <EndingNote portfolio={portfolio} />
     </ChoicePopup>
   );
 }

@@ -58,7 +58,7 @@ export function DeleteSheets({ portfolio, isVisible, onClose }: DeleteSheetsProp
     <>
       <DeletePopup
         modalVisible={isVisible && !obstacle}
-        portfolioId={id}
+        portfolio={portfolio}
         portfolioLabel={label ?? ''}
         portfolioName={name}
         isDeleting={isSubmitting}
