@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 
+import { noteAct } from '@/app/navigation/customerStep';
 import {
   APP_PATHS,
   ATTRIBUTION_PREFIXES,
@@ -150,6 +151,7 @@ export function handleDeepLink(
   skipDelay = false,
 ) {
   if (!url || deeplinkSub.onDeeplink?.(url)) return;
+  noteAct();
   if (isDynamicLinkUrl(url)) void handleDynamicLink(url, isInitial, skipDelay);
   else if (isOnelinkUrl(url)) handleOnelink(url, skipDelay);
   else handleLink(url, kind, skipDelay);

@@ -1,3 +1,5 @@
+import { noteAct } from './customerStep';
+
 /** Of the open sheets, the newest last. */
 const sheets: (() => void)[] = [];
 /** Has been asked to close by the last Back. */
@@ -31,6 +33,7 @@ for (const [write, steps] of [
 
 /** Not every browser lets a page hold a step, so it is taken back. The sheet is asked once that has happened. */
 function takeBack(event: PopStateEvent) {
+  if (!isOwnStep) noteAct();
   const steps = readPlace() - place;
   const sheet = sheets.at(-1);
   // A second Back in a row passes: no page may hold its visitor.

@@ -14,7 +14,7 @@ import { logoutUser } from '@/store/account/logout';
 import { sendDeposit } from '@/store/account/transferThunks';
 import { createPortfolio } from '@/store/portfolio/createPortfolio';
 import { getPortfolios } from '@/store/portfolio/selectors';
-import { deletePortfolio } from '@/store/portfolio/thunks';
+import { deletePortfolio, updatePortfolioInfo } from '@/store/portfolio/thunks';
 import type { Place } from '@/store/reloadPlace';
 import type { AppThunk } from '@/store/types';
 import { selectHasSentTwice, selectIsSessionEnding } from '@/store/ui/selectors';
@@ -42,6 +42,9 @@ type Create = (
 const byAction: Create = (onSuccess, onFailure) =>
   sendOnce({ url: ApiUrls.PORTFOLIO_URL, data: draft, onSuccess, onFailure });
 const byDirectCall: Create = (done, failed) => createPortfolio(draft, done, failed);
+const boat: Create = (done, failed) => createPortfolio({ ...draft, name: 'A boat' }, done, failed);
+const rename: Create = (done, failed) =>
+  updatePortfolioInfo(100_101, { name: 'Old' }, () => done(undefined), failed);
 
 async function setUp() {
   const backend = createBackend();
@@ -163,10 +166,7 @@ test('a lost answer is told and the place loaded anew, also when the screen has 
 const changeAt =
   (lookAt: Place) =>
   async ({ openButton }: Tools) => {
-    const other = await openButton(
-      (done, failed) => createPortfolio({ ...draft, name: 'A boat' }, done, failed),
-      { lookAt },
-    );
+    const other = await openButton(boat, { lookAt });
     other.press();
     await other.untilFree();
   };
@@ -325,9 +325,7 @@ test.each([
 
 test('a change that was sent before another was lost doesn’t make the same again a new one', async () => {
   const { backend, openButton } = await setUp();
-  const earlier = await openButton((done, failed) =>
-    createPortfolio({ ...draft, name: 'A boat' }, done, failed),
-  );
+  const earlier = await openButton(boat);
   const { press, untilFree } = await openButton(byAction);
   const answer = backend.faults.hold('PORTFOLIO_URL');
   earlier.press();
@@ -424,27 +422,86 @@ test('a refusal after a lost answer is nothing else, whatever its status', async
   expect(selectHasSentTwice(store.getState())).toBe(false);
 });
 
-test.each([
-  ['is shown', []],
-  ['waits behind another toast', ['Copied.']],
-])('a second try takes away what was said of the first, when that %s', async (_, before) => {
+describe('what was said of a first try', () => {
   const show = (text: string, options = {}) =>
     queue.add({ text, duration: 'notice', ...options } as ToastRecord);
-  jest.mocked(showToast).mockImplementation(show);
-  for (const text of before) show(text);
-  const { backend, openButton } = await setUp();
-  const { press, untilFree, onDone } = await openButton(byAction);
-  backend.faults.next('PORTFOLIO_URL', { answer: 'lost' });
-  press();
-  await untilFree();
-  expect(toasts()).toEqual([UNKNOWN]);
-  expect(queue.getShown()?.record.text).toBe([...before, UNKNOWN][0]);
-  press();
-  await untilFree();
-  expect(onDone).toHaveBeenCalledTimes(1);
-  queue.close();
-  await waitFor(() => expect(queue.getShown()?.isLeaving).not.toBe(true));
-  expect(queue.getShown()).toBeUndefined();
+  beforeEach(() => jest.mocked(showToast).mockImplementation(show));
+  const untilShown = (text?: string) =>
+    waitFor(() => {
+      expect(queue.getShown()?.isLeaving).not.toBe(true);
+      expect(queue.getShown()?.record.text).toBe(text);
+    });
+
+  test.each([
+    ['when it is shown', byAction, []],
+    ['when it waits behind another toast', byAction, ['Copied.']],
+    ['also of a direct call', byDirectCall, []],
+    ['also of a setting', rename, []],
+  ])('is taken away by the second, from whatever form, %s', async (_, create, before) => {
+    for (const text of before) show(text);
+    const { backend, openButton } = await setUp();
+    const [first, second] = [await openButton(create), await openButton(create)];
+    backend.faults.next('PORTFOLIO_URL', { answer: 'lost' });
+    first.press();
+    await first.untilFree();
+    expect(toasts()).toEqual([UNKNOWN]);
+    await untilShown([...before, UNKNOWN][0]);
+    second.press();
+    await second.untilFree();
+    expect(second.onDone).toHaveBeenCalledTimes(1);
+    if (before.length > 0) queue.close();
+    await untilShown(undefined);
+  });
+
+  test.each([
+    ['another change that was on its way', true, byAction],
+    ['another one that is sent afterwards', false, byAction],
+    ['another one, although it is a setting', false, rename],
+  ])('outlives %s', async (_, isOnItsWay, create) => {
+    const { backend, openButton } = await setUp();
+    const [lost, other] = [await openButton(create), await openButton(boat)];
+    const answer = isOnItsWay ? backend.faults.hold('PORTFOLIO_URL') : () => {};
+    if (isOnItsWay) other.press();
+    await settle();
+    backend.faults.next('PORTFOLIO_URL', { answer: 'lost' });
+    lost.press();
+    await lost.untilFree();
+    if (!isOnItsWay) other.press();
+    answer();
+    await other.untilFree();
+    expect(other.onDone).toHaveBeenCalledTimes(1);
+    await untilShown(UNKNOWN);
+  });
+
+  test('stays until each of several has been sent again', async () => {
+    const { backend, openButton } = await setUp();
+    const buttons = [await openButton(byAction), await openButton(boat)];
+    for (const { press, untilFree } of buttons) {
+      backend.faults.next('PORTFOLIO_URL', { answer: 'lost' });
+      press();
+      await untilFree();
+    }
+    for (const [index, { press, untilFree }] of buttons.entries()) {
+      await untilShown(UNKNOWN);
+      press();
+      await untilFree();
+      if (index === 1) await untilShown(undefined);
+    }
+  });
+
+  test('lets the answer to something else pass, and comes back behind it', async () => {
+    const { backend, openButton } = await setUp();
+    const [lost, other] = [await openButton(byAction), await openButton(boat)];
+    backend.faults.next('PORTFOLIO_URL', { answer: 'lost' });
+    lost.press();
+    await lost.untilFree();
+    backend.faults.next('PORTFOLIO_URL', { status: 400, message: 'Too many.' });
+    other.press();
+    await other.untilFree();
+    await untilShown('Too many.');
+    queue.close();
+    await untilShown(UNKNOWN);
+  });
 });
 
 test('an answer that the thunk can’t read is unknown', async () => {

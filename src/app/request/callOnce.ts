@@ -4,8 +4,7 @@ import { getAccessToken } from '@/store/user/selectors';
 
 import type { Failure } from './apiAction';
 import { apiActionHandler } from './apiActionHandler';
-import type { Judgement } from './outcome';
-import { type Callbacks, type IdempotencyKey, once } from './sendOnce';
+import { type IdempotencyKey, once, type OnceOptions } from './sendOnce';
 import type { Asked } from './unknownChanges';
 
 /**
@@ -17,7 +16,7 @@ export const callOnce =
   <Answer>(
     names: readonly Asked[],
     call: (key: IdempotencyKey) => Promise<{ data: Answer }>,
-    options: Callbacks<Answer> & Judgement<Answer>,
+    options: OnceOptions<Answer>,
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const token = getAccessToken(getState());

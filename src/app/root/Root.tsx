@@ -18,6 +18,7 @@ import type { AppStore } from '@/store/makeStore';
 import { selectIsSessionEnding } from '@/store/ui/selectors';
 import { TopTextBanner } from '@/ui/feedback/TopTextBanner';
 import { ZUIToast } from '@/ui/feedback/ZUIToast';
+import { LayerNotice } from '@/ui/modals/LayerNotice';
 import { PhoneFrame } from '@/ui/theme/PhoneFrame';
 import { SystemTheme } from '@/ui/theme/useTheme';
 
@@ -31,6 +32,7 @@ import { RootBoundary } from './RootBoundary';
 import { RootScreens } from './RootScreens';
 
 const fill = { flex: 1 };
+const notice = <SentTwiceNotice isOnLayer />;
 
 /** The whole app over a store: what every screen needs above it, the screens, and what may cover them. */
 export function Root({ store }: { store: AppStore }) {
@@ -46,28 +48,30 @@ export function Root({ store }: { store: AppStore }) {
                 <FeatureToggleWrapper provider={FeatureToggleClient}>
                   <RemoteConfigProvider>
                     <AppStartupProvider>
-                      <View style={fill}>
-                        <SentTwiceNotice />
-                        <ProductContextInitialise>
-                          <EgiroProvider>
-                            <RootScreens />
-                          </EgiroProvider>
-                        </ProductContextInitialise>
-                        <NotificationBanner />
-                        <ActErrorBanner />
-                        <ActNotificationBanner />
-                        <ApiStatusIndicator />
-                        <OutdatedNotice />
-                        <LazyDevOverlay />
-                        <CaptchaOverlay />
-                        <TopTextBanner />
-                        <ZUIToast
-                          // The end of the session is the reason, and is told already.
-                          isPointless={({ type }) =>
-                            type === 'error' && selectIsSessionEnding(store.getState())
-                          }
-                        />
-                      </View>
+                      <LayerNotice value={notice}>
+                        <View style={fill}>
+                          <SentTwiceNotice />
+                          <ProductContextInitialise>
+                            <EgiroProvider>
+                              <RootScreens />
+                            </EgiroProvider>
+                          </ProductContextInitialise>
+                          <NotificationBanner />
+                          <ActErrorBanner />
+                          <ActNotificationBanner />
+                          <ApiStatusIndicator />
+                          <OutdatedNotice />
+                          <LazyDevOverlay />
+                          <CaptchaOverlay />
+                          <TopTextBanner />
+                          <ZUIToast
+                            // The end of the session is the reason, and is told already.
+                            isPointless={({ type }) =>
+                              type === 'error' && selectIsSessionEnding(store.getState())
+                            }
+                          />
+                        </View>
+                      </LayerNotice>
                     </AppStartupProvider>
                   </RemoteConfigProvider>
                 </FeatureToggleWrapper>

@@ -8,6 +8,7 @@ import { type ReactNode, Suspense, useEffect, useState } from 'react';
 
 import { ErrorBoundaryWrapper } from '@/app/errors/ErrorBoundaryWrapper';
 import { loadLinks } from '@/app/links/load';
+import { noteAct } from '@/app/navigation/customerStep';
 import { followPages } from '@/app/navigation/followPages';
 import { navigationRef, registerPrefetch } from '@/app/navigation/navigation';
 import { partOf, sidePartOf } from '@/app/navigation/partOf';
@@ -94,6 +95,12 @@ export function RootScreens() {
             contentStyle: { backgroundColor: legacyColors.BG_PRIMARY },
             orientation: 'portrait',
           }}
+          screenListeners={({ navigation }) => ({
+            // A page that the app closes has left the stack by then, and only a swipe takes one from the front.
+            transitionStart: ({ data }: { data?: { closing?: boolean } }) => {
+              if (data?.closing && navigation.isFocused()) noteAct();
+            },
+          })}
           screenLayout={({ children, route }) => (
             <ErrorBoundaryWrapper>
               <Suspense fallback={<Loader style={isAuthenticated && styles.page} />}>

@@ -60,6 +60,7 @@ export function useAddPromoCode() {
             url: fillPath(`${ApiUrls.ADDPROMO_URL}{{code}}`, { code }),
             version: 2,
             provenBy: ({ message }) => message,
+            isWantedOnce: true,
             onSuccess: done,
             onFailure: failed,
           }),

@@ -21,6 +21,7 @@ const verifyIdentity = (
   sendOnce({
     url: ApiUrls.IDENTITY_VERIFY_OTP,
     data,
+    isWantedOnce: true,
     onSuccess: (proof) => onSuccess(proof as IdentityProof | undefined),
     onFailure,
   });

@@ -84,6 +84,7 @@ export const addBankDetail =
         url: ApiUrls.BANK_DETAIL,
         provenBy: ({ id }) => id,
         data,
+        isWantedOnce: true,
         customHeaders: proof,
         onSuccess: (account) => {
           dispatch(setAtWithdrawalDefaultBank(null));
@@ -110,6 +111,7 @@ export const saveBankDetail =
         url: ApiUrls.BANK_DETAIL,
         provenBy: ({ id }) => id,
         data,
+        isWantedOnce: true,
         onSuccess: (account) => {
           dispatch(keepNewBank(account));
           dispatch(catchUp(fetchBankDetail()));

@@ -158,6 +158,7 @@ export const lockInPortfolio =
       sendOnce({
         url: ApiUrls.LOCK_IN_PORTFOLIO,
         data: { portfolioId, ...data },
+        isWantedOnce: true,
         onSuccess: () => {
           dispatch(refreshAfterChange({ showLoader: false, shouldUpdateAccountInfo: false }));
           onDone?.();

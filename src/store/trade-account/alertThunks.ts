@@ -82,6 +82,7 @@ export const createTargetPriceAlert =
         service: 'tavrel',
         interpolateValues: { portfolioId: selectPortfolioId(getState()) },
         data: { ...alert },
+        isWantedOnce: true,
         onSuccess: (answer) => {
           dispatch(catchUp(fetchTargetPriceAlerts()));
           onSuccess?.(answer);

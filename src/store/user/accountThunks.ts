@@ -384,6 +384,7 @@ export const createWealthUser =
     dispatch(
       sendOnce({
         url: ApiUrls.CREATE_WEALTH_USER,
+        isWantedOnce: true,
         onSuccess: () => onSuccess?.(),
         onFailure,
       }),
@@ -397,6 +398,7 @@ export const createATPortfolio =
     dispatch(
       sendOnce({
         url: ApiUrls.CREATE_PORTFOLIO,
+        isWantedOnce: true,
         showLoader,
         onSuccess: () => {
           dispatch(fetchUserInfoData());

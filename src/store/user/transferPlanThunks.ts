@@ -163,7 +163,7 @@ export const updateExistingTransferSummary =
     dispatch(
       once<TransferSummaryRecord>(
         [identify(planId, summaryId, data.status)],
-        { provenBy: ({ id }) => id, onSuccess: settle, onFailure },
+        { provenBy: ({ id }) => id, isWantedOnce: true, onSuccess: settle, onFailure },
         (key, callbacks) =>
           dispatch(
             apiAction({

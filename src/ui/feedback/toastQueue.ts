@@ -13,6 +13,8 @@ export interface ToastOptions {
   keyboardOffset?: number;
   ctaText?: string;
   ctaPress?: () => void;
+  /** The changes that it speaks of, each by its names. It is taken back once all of them have been sent again. */
+  about?: readonly (readonly string[])[];
 }
 
 export interface ToastRecord extends ToastOptions {
@@ -66,15 +68,37 @@ export function createToastQueue() {
     if (shown?.record.text === text) close();
   }
 
+  const all = () => [...waiting, ...(shown ? [shown.record] : [])];
+
   return {
     /** What is said again is shown anew, not twice. */
     add(record: ToastRecord) {
+      const earlier = all().find(({ text }) => text === record.text)?.about ?? [];
       drop(record.text);
-      waiting = [...waiting, record];
+      waiting = [
+        ...waiting,
+        record.about ? { ...record, about: [...earlier, ...record.about] } : record,
+      ];
       if (!shown) showNext();
+      else if (shown.record.about && !shown.isLeaving) {
+        // What is news needn't wait for what is said of an earlier change. That comes again behind it.
+        waiting.push(shown.record);
+        close();
+      }
     },
     close,
-    drop,
+    /** Whether it is being said, or will be. */
+    has: (text: string) =>
+      waiting.some((one) => one.text === text) || (shown?.record.text === text && !shown.isLeaving),
+    /** A change is sent again, so what was said of it is over. */
+    forget(names: readonly string[]) {
+      const isOver = (change: readonly string[]) => change.some((name) => names.includes(name));
+      for (const record of all()) {
+        if (!record.about?.some(isOver)) continue;
+        record.about = record.about.filter((change) => !isOver(change));
+        if (record.about.length === 0) drop(record.text);
+      }
+    },
     /** Forgets them all, with the customer whom they were meant for. */
     clear() {
       clearTimeout(timer);

@@ -1,9 +1,12 @@
+import { noteAct } from '@/app/navigation/customerStep';
+
 const handlers: (() => boolean)[] = [];
 
 function askHandlers(event: KeyboardEvent) {
   // Sheets and menus close themselves.
   if (event.key !== 'Escape' || event.defaultPrevented || document.querySelector('dialog[open]'))
     return;
+  noteAct();
   if (handlers.toReversed().some((handler) => handler())) event.preventDefault();
 }
 

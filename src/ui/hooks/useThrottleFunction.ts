@@ -1,5 +1,7 @@
 import { useRef } from 'react';
 
+import { noteAct } from '@/app/navigation/customerStep';
+
 /** Milliseconds in which a second press does nothing, unless a control sets its own. Tests set 0. */
 export const pressThrottle = { time: 1_000 };
 
@@ -21,6 +23,7 @@ export function useThrottleFunction<Args extends unknown[]>(
     // Either way: a clock that has been set back must not hold the button until it catches up.
     if (isBusy.current || Math.abs(now - last.current) < ms) return;
     last.current = now;
+    noteAct();
     const result = run?.(...args);
     if (!isPromise(result)) return;
     isBusy.current = true;

@@ -14,6 +14,7 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { noteAct } from '@/app/navigation/customerStep';
 import { ToastLayer } from '@/ui/feedback/ToastLayer';
 import { useIsInFront } from '@/ui/hooks/useIsInFront';
 import { useFrame } from '@/ui/theme/device';
@@ -22,6 +23,7 @@ import { motion, surfaces } from '@/ui/theme/tokens';
 import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 import { KeyboardSpace } from './KeyboardSpace';
+import { LayerNotice } from './LayerNotice';
 import { ModalLayer } from './ModalLayer';
 import { usePresence } from './usePresence';
 
@@ -121,11 +123,19 @@ function PresentSheet({
   );
   const veilMotion = useAnimatedStyle(() => ({ opacity: (1 - closed.get()) * backdropOpacity }));
 
+  // Neither a gesture nor the phone's back button is a press that anybody else hears of.
+  const dismiss = () => {
+    noteAct();
+    onDismiss?.();
+  };
   const pressBackdrop = () => {
     onBackdropPress?.();
-    if (dismissOnBackdropPress) onDismiss?.();
+    if (dismissOnBackdropPress) dismiss();
   };
-  const goBack = () => (onHardwareBackPress ?? onDismiss)?.();
+  const goBack = () => {
+    noteAct();
+    (onHardwareBackPress ?? onDismiss)?.();
+  };
   // A gesture, not a pressable: that would take the focus in a browser.
   const tap = Gesture.Tap()
     .enabled(isVisible)
@@ -134,7 +144,7 @@ function PresentSheet({
     isEnabled: isVisible && onDismiss !== undefined && [swipeDirection].flat().includes('down'),
     closed,
     height,
-    onDismiss: () => onDismiss?.(),
+    onDismiss: dismiss,
   };
 
   return (
@@ -151,6 +161,7 @@ function PresentSheet({
             />
           </GestureDetector>
         )}
+        {use(LayerNotice)}
         <KeyboardSpace
           enabled={avoidKeyboard}
           pointerEvents="box-none"

@@ -1,5 +1,12 @@
-import { type StyleProp, StyleSheet, type TextProps, type TextStyle } from 'react-native';
+import {
+  type GestureResponderEvent,
+  type StyleProp,
+  StyleSheet,
+  type TextProps,
+  type TextStyle,
+} from 'react-native';
 
+import { noteAct } from '@/app/navigation/customerStep';
 import { useHeading } from '@/app/navigation/followPages';
 import { fitText } from '@/platform/fitText';
 import { growText } from '@/platform/textSize';
@@ -66,6 +73,12 @@ export function useTextProps<Style>(
     ...useHeading(rest.role),
     ...(rest.onPress && { role: 'link' as const, ...pressByKey('Enter') }),
     ...rest,
+    ...(rest.onPress && {
+      onPress(event: GestureResponderEvent) {
+        noteAct();
+        rest.onPress?.(event);
+      },
+    }),
     maxFontSizeMultiplier: most,
     style: [base, growText(style, most)],
   };

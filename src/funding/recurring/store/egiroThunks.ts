@@ -75,6 +75,7 @@ export const mandateCreationBankRedirection = (
     url: ApiUrls.MANDATE_CREATION,
     data,
     provenBy: ({ mandateId }) => mandateId,
+    isWantedOnce: true,
     customHeaders: proof,
     onSuccess,
     onFailure,

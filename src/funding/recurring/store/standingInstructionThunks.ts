@@ -3,7 +3,7 @@ import type { AxiosResponse } from 'axios';
 import type { Failure } from '@/app/request/apiAction';
 import { callOnce } from '@/app/request/callOnce';
 import { catchUp } from '@/app/request/catchUp';
-import { type IdempotencyKey, isUnanswered } from '@/app/request/sendOnce';
+import { type IdempotencyKey, isUnanswered, type OnceOptions } from '@/app/request/sendOnce';
 import { type Asked, eachTime } from '@/app/request/unknownChanges';
 import { getApiUrl } from '@/app/request/urls/selectors';
 import { isStatus } from '@/constants/apiStatus';
@@ -25,9 +25,8 @@ import { setTransferDetails, type StandingInstruction } from './standingInstruct
 
 type OnFailure = (failure?: Failure) => void;
 
-interface Write<Answer> {
+interface Write<Answer> extends Pick<OnceOptions<Answer>, 'provenBy' | 'isWantedOnce'> {
   names: readonly Asked[];
-  provenBy?: (answer: Answer) => unknown;
   call: (token: string, baseUrl: string, key: IdempotencyKey) => Promise<AxiosResponse<Answer>>;
   /** The list as the change leaves it, for as long as it can't be loaded. */
   applyTo: (known: readonly StandingInstruction[], answer: Answer) => StandingInstruction[];
@@ -42,6 +41,7 @@ const write =
   <Answer>({
     names,
     provenBy,
+    isWantedOnce,
     call,
     applyTo,
     onSuccess,
@@ -56,6 +56,7 @@ const write =
     return dispatch(
       callOnce(names, (key) => call(token, baseUrl, key), {
         provenBy,
+        isWantedOnce,
         onSuccess: (answer) => {
           const { standingInstructions: known } = getState().standingInstruction.data;
           if (known) dispatch(setTransferDetails({ standingInstructions: applyTo(known, answer) }));
@@ -169,6 +170,7 @@ export const editStandingInstruction =
     dispatch(
       write({
         names: [nameChange(id, body)],
+        isWantedOnce: true,
         call: (token, baseUrl, key) => standingInstructionRequest(token, baseUrl, id, body, key),
         applyTo: (known) =>
           known.flatMap((one) => (one.id === String(id) ? changeInstruction(one, body) : one)),

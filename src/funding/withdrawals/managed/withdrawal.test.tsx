@@ -342,12 +342,18 @@ test('US dollars go once, with the phone’s signature, after the bank’s code 
 
 test('everything that is asked for again after a lost answer isn’t called nothing', async () => {
   const { backend, toasts, enterCode } = await open('full');
+  const asked = () => within(screen.getByTestId(ConfirmationPopupTestIDs.CONTAINER));
   backend.faults.next('WITHDRAW_URL', { answer: 'lost' });
   for (const tries of [1, 2]) {
     if (tries === 2)
       await openInstead(Routes.FUND_WITHDRAWAL, { id: RETIREMENT, withdraw: 'full' });
     await chooseBank(/^OCBC Bank/);
     await review();
+    await screen.findByRole('button', { name: 'Confirm' });
+    if (tries === 2) {
+      expect(asked().queryAllByText(/\b0\.00/)).toHaveLength(0);
+      asked().getByText('Withdraw everything?');
+    }
     await press('Confirm');
     await enterCode();
     if (tries === 1) await waitFor(() => expect(toasts()).toHaveLength(1));

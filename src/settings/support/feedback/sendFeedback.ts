@@ -13,6 +13,7 @@ export const sendFeedback = (
   sendOnce({
     url: ApiUrls.FEEDBACK,
     data: { topic, feedback: feedback.trim(), imageUrls },
+    isWantedOnce: true,
     onSuccess: () => onSuccess(),
     onFailure,
   });

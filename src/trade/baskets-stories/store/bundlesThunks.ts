@@ -105,7 +105,7 @@ export const saveBundle =
             url: ApiUrls.UPDATE_BUNDLE,
             interpolateValues: { basketIdentifier },
           })
-        : sendOnce<SavedBundle>({ ...request, url: ApiUrls.CREATE_BUNDLE }),
+        : sendOnce<SavedBundle>({ ...request, url: ApiUrls.CREATE_BUNDLE, isWantedOnce: true }),
     );
   };
 

@@ -15,8 +15,8 @@ import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 interface ConfirmationPopupProps {
   isVisible: boolean;
-  /** With its sign. */
-  amount: string;
+  /** With its sign. Without one it is all that there is. */
+  amount?: string;
   from: string;
   to: string;
   /** What becomes of the portfolio. */
@@ -48,7 +48,7 @@ export function ConfirmationPopup({
   const { colors } = useTheme();
   const { withdraw_funds_screen: texts, general } = useTranslations();
   const popup = texts.confirm_popup;
-  const title = interpolate(popup.caption, { amount });
+  const title = amount ? interpolate(popup.caption, { amount }) : popup.whole_caption;
   return (
     <FullScreenModal
       isVisible={isVisible}

@@ -101,22 +101,23 @@ export function WithdrawalForm({ portfolio, params }: WithdrawalFormProps) {
   const available = isPartial
     ? formatNumberWithCommas(wholePartOf(form.whole))
     : formatAmountValue(form.whole);
+  // Sent again after a lost answer, nothing may be left, and the form doesn't know any more how much there was.
+  const isKnown = isPartial || form.whole > 0;
   const arrival = getCurrencySymbol(currency) + formatAmountValue(getCommaRemovedNumber(amount));
   const sold = getWholeAmounts(portfolio)[ownCurrency];
   // A whole portfolio is converted at the rate of the day on which it is sold.
-  const isEstimated = !isPartial && currency !== ownCurrency && sold !== undefined;
+  const isEstimated = isKnown && !isPartial && currency !== ownCurrency && sold !== undefined;
   const estimate = isEstimated
     ? interpolate(texts.confirm_popup.fx_estimate_text, { amount: arrival })
     : undefined;
+  const total = isEstimated ? getCurrencySymbol(ownCurrency) + formatAmountValue(sold) : arrival;
   const order = {
-    amount: isEstimated ? getCurrencySymbol(ownCurrency) + formatAmountValue(sold) : arrival,
+    amount: isKnown ? total : undefined,
     to: bank ? describeBank(bank) : '',
   };
   const confirm = () => {
     setConfirming(false);
-    // Sent again after a lost answer, nothing may be left, and the form doesn't know any more how much there was.
-    const isKnown = isPartial || form.whole > 0;
-    setSent({ ...order, amount: isKnown ? (estimate ?? order.amount) : undefined });
+    setSent({ ...order, amount: estimate ?? order.amount });
     submit(form);
   };
   const addBank = () =>

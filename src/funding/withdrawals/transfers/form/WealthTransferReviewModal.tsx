@@ -76,9 +76,12 @@ export function WealthTransferReviewModal({
         <ZUITextView role="heading" variant="Body2-Reg" color="B03">
           {texts.review_caption}
         </ZUITextView>
-        <ZUITextView variant="Price1-Reg" testID={testIds.CURRENCY_VALUE} style={styles.amount}>
-          {getCurrencySymbol(currency) + formatFigure(getCommaRemovedNumber(amount))}
-        </ZUITextView>
+        {/* All of a portfolio may have left already with the first of two requests. */}
+        {Number(getCommaRemovedNumber(amount)) > 0 && (
+          <ZUITextView variant="Price1-Reg" testID={testIds.CURRENCY_VALUE} style={styles.amount}>
+            {getCurrencySymbol(currency) + formatFigure(getCommaRemovedNumber(amount))}
+          </ZUITextView>
+        )}
         <ConversionText from={currency} to={targetCurrency} amount={amount} />
         <View style={styles.card}>
           {ends.map(({ label, name, nameId, type, typeId }, index) => (
