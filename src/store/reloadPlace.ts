@@ -38,8 +38,7 @@ export const reloadPlace =
     if (place === 'family') dispatch(catchUp(fetchAllKidsData()));
     const hasBrokerage = Boolean(selectPortfolioId(getState()));
     if (place !== 'orders') dispatch(refreshAfterChange({ showLoader: false }));
-    if (hasBrokerage && (place === 'orders' || place === 'balances'))
-      dispatch(catchUp(refreshData));
+    if (place === 'orders' || place === 'balances') dispatch(refreshData);
     if (hasBrokerage && place === 'balances') dispatch(catchUp(fetchWithdrawableBalance()));
     // It also says whether money is on its way.
     if (place === 'account' || place === 'balances') dispatch(catchUp(fetchUserInfoData()));

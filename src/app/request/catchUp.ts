@@ -2,9 +2,12 @@ import type { AppThunk } from '@/store/types';
 
 import { type Fetch, follow } from './follow';
 
-/** What couldn't be loaded anew after a change. */
+/** What couldn't be loaded anew. */
 let outdated: readonly Fetch[] = [];
+/** How often something has joined it. */
+let losses = 0;
 const listeners = new Set<() => void>();
+const without = (fetch: Fetch) => outdated.filter((one) => one !== fetch);
 
 function setOutdated(fetches: readonly Fetch[]) {
   outdated = fetches;
@@ -12,12 +15,18 @@ function setOutdated(fetches: readonly Fetch[]) {
 }
 
 export const getIsOutdated = () => outdated.length > 0;
+export const getLosses = () => losses;
 export const subscribeToOutdated = (listener: () => void) => {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 };
 /** For whoever logs in next it is none of their business. */
 export const forgetOutdated = () => setOutdated([]);
+
+/** It has arrived, whoever asked for it. */
+const settle = (fetch: Fetch) => {
+  if (outdated.includes(fetch)) setOutdated(without(fetch));
+};
 
 /**
  * Loads anew what a change has made old. What fails is tried once more. After that the customer is told that they may
@@ -27,19 +36,30 @@ export const forgetOutdated = () => setOutdated([]);
 export const catchUp =
   (fetch: Fetch, onTried?: () => void): AppThunk =>
   (dispatch) => {
-    const done = () => {};
-    const giveUp = () => setOutdated([...outdated, fetch]);
+    const done = () => settle(fetch);
+    const giveUp = () => {
+      if (outdated.includes(fetch)) return;
+      losses += 1;
+      setOutdated([...outdated, fetch]);
+    };
+    const succeed = () => {
+      done();
+      onTried?.();
+    };
     const tryAgain = () => {
       onTried?.();
-      dispatch(follow(fetch, done, giveUp));
+      // What is on the list is tried again all the time.
+      if (!outdated.includes(fetch)) dispatch(follow(fetch, done, giveUp));
     };
-    dispatch(follow(fetch, onTried ?? done, tryAgain));
+    dispatch(follow(fetch, succeed, tryAgain));
   };
 
+/** Each by itself: what has arrived isn't asked for again because of another. */
 export const retryOutdated =
   (failed: () => void = () => {}): AppThunk =>
   (dispatch) => {
-    const fetches = outdated;
-    const done = () => setOutdated(outdated.filter((fetch) => !fetches.includes(fetch)));
-    dispatch(follow((run) => fetches.forEach((fetch) => void run(fetch)), done, failed));
+    const nothing = () => {};
+    const retryEach: AppThunk = (run) =>
+      outdated.forEach((fetch) => run(follow(fetch, () => settle(fetch), nothing)));
+    dispatch(follow(retryEach, nothing, failed));
   };

@@ -2,11 +2,13 @@ import type { ReactNode } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useLookOut } from '@/app/product/useFreshMoney';
 import { MetaFlags } from '@/constants/flags';
 import { ActRoutes } from '@/constants/routes';
 import {
   selectGoalData,
   selectGoalDataLoaded,
+  selectIsErrorLoadingGoalData,
   selectIsLoadingGoalData,
 } from '@/goals-kids/store/goalSelectors';
 import { fetchGoalData } from '@/goals-kids/store/goalThunks';
@@ -51,11 +53,14 @@ function GoalsContainerWrapper() {
   const hasAccount = useAppSelector(selectPortfolioId) !== '';
   const isLoading = useAppSelector(selectIsLoadingGoalData);
   const isLoaded = useAppSelector(selectGoalDataLoaded);
+  const isGoalOld = useAppSelector(selectIsErrorLoadingGoalData);
   const hasGoal = useAppSelector(selectGoalData) !== null;
   const load = useAccountLoad(fetchGoalAndHoldings, {
     isEnabled: isOn ?? true,
     refreshOnFocus: true,
   });
+  // Where only one of the two has arrived, a purchase counts as a gain or a loss.
+  useLookOut(hasGoal && (isGoalOld || load.hasFailed || load.hasRefreshFailed), load.retry);
 
   if (isAccountKnown && !(isOn && hasAccount)) return <NoGoals isOffered={false} />;
   if (isLoading || (!hasGoal && !isLoaded && load.isLoading)) {

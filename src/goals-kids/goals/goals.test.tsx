@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { navigationRef } from '@/app/navigation/navigation';
 import { MetaFlags } from '@/constants/flags';
@@ -12,9 +13,11 @@ import { deleteGoal, fetchGoalData } from '@/goals-kids/store/goalThunks';
 import { selectHoldings } from '@/store/trade-account/selectors';
 import { fetchHoldingsAction } from '@/store/trade-account/slice';
 import { openScreen } from '@/testing/openScreen';
-import { expectPage } from '@/testing/page';
+import { expectPage, tellPage } from '@/testing/page';
 import { settle } from '@/testing/settle';
+import { whileAway } from '@/testing/whileAway';
 import type { Backend } from '@backend/index';
+import { logIn } from '@backend/testing';
 
 import { testIds as cardIds } from './set-up/GoalSliderCard';
 
@@ -260,6 +263,34 @@ describe('the goal', () => {
     expect(await arrive('CBA', { units: 99 })).toBe(1);
     // Sold.
     expect(await arrive('CBA', null)).toBe(1);
+  });
+});
+
+describe('a purchase for the goal is no gain, nor a loss,', () => {
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    // Asked for by the page, and again because of what it holds.
+    [GOALS_SCREEN, 'GOAL_DATA', 2],
+    [GOALS_SCREEN, 'FETCH_HOLDINGS', 1],
+    [Routes.BROKERAGE_HOME_TAB, 'GOAL_DATA', 1],
+  ] as const)('once %s has asked again for what was lost of %s', async (route, request, times) => {
+    jest.useFakeTimers({ advanceTimers: true });
+    AppState.currentState = 'active';
+    const { backend } = await openScreen('olivia', route, undefined);
+    const app = await logIn(backend, 'olivia');
+    const { brokeragePortfolioId: portfolioId } = backend.customer('olivia');
+    const order = { side: 'BUY', orderType: 'MARKET', ticker: 'VOO', country: 'US', units: 2 };
+    await app('PLACE_ORDER', { ...order, portfolioId });
+    backend.clock.advance('5 seconds');
+    backend.faults.next(request, { answer: 'lost', times });
+    await whileAway(() => {});
+    const tellGoal = () => /A\$[\d,.]+ [+-] A\$[\d,.]+ \([\d.]+%\)/.exec(tellPage())?.[0];
+    const bought = 'A$22,722.56 + A$1,606.89 (7.61%)';
+    expect(tellGoal()).not.toBe(bought);
+    act(() => jest.advanceTimersByTime(30_000));
+    await settle();
+    expect(tellGoal()).toBe(bought);
   });
 });
 

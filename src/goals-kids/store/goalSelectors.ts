@@ -17,7 +17,6 @@ export const selectGoalArticles = (state: RootState) => selectGoalMeta(state)?.g
 export const selectGoalDataLoaded = ({ goalReducer: { meta } }: RootState) =>
   !meta.isDataLoading && !meta.error;
 export const selectIsLoadingGoalData = (state: RootState) => state.goalReducer.meta.isDataLoading;
-/** @public */
 export const selectIsErrorLoadingGoalData = (state: RootState) => state.goalReducer.meta.error;
 
 const selectGoalSecurites = (state: RootState) =>

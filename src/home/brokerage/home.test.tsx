@@ -116,7 +116,7 @@ test.each([
     act(() => store.dispatch(fetchTotalCashBalance()));
     const sheet = await screen.findByTestId(cashBalanceModalTestIds.CONTAINER);
     within(sheet).getByText('US dollar (US$)');
-    within(sheet).getByText('Set aside for orders');
+    within(sheet).getByText('Set aside for orders and sold options, not in the total');
     within(sheet).getByText(/^Cash for open orders, for fees and for small price moves/);
     press(link);
     await waitFor(() => expect(here()?.name).toBe(route));

@@ -225,19 +225,23 @@ export const selectAllHoldings = createSelector(
   (holdings, options, soldToday) => [...holdings, ...options, ...soldToday],
 );
 
+const areOutdated = (prices: PriceTicks, holdings: Holdings) =>
+  holdings.some((holding) => {
+    const { lp, t = 0 } = prices[getStockId(holding)] ?? {};
+    return (
+      Boolean(lp) && lp !== holding.lastClosingPrice && t > holding.latestTickPriceTimestampInMillis
+    );
+  });
+
 /** Whether a market's day has begun since the holdings were loaded: what they say of the day is about the one before. */
 export const selectAreHoldingsOutdated = createSelector(
   [selectPriceData, selectAllHoldings],
-  (prices, holdings) =>
-    holdings.some((holding) => {
-      const { lp, t = 0 } = prices[getStockId(holding)] ?? {};
-      return (
-        Boolean(lp) &&
-        lp !== holding.lastClosingPrice &&
-        t > holding.latestTickPriceTimestampInMillis
-      );
-    }),
+  areOutdated,
 );
+
+/** The same for holdings that aren't in the store. */
+export const selectAreOutdated = (state: RootState, holdings: Holdings) =>
+  areOutdated(selectPriceData(state), holdings);
 
 /** Without the rate of one, their values can't be added up. */
 export const selectAreHoldingsConvertible = createSelector(

@@ -126,28 +126,30 @@ export const fetchPeerPicksData =
   };
 
 /** The brokerage's own settings, and the indexes that they name. */
-export const fetchTavrelConfig = (): AppThunk => (dispatch, getState) => {
-  const portfolioId = selectPortfolioId(getState());
-  if (!portfolioId) return;
-  dispatch(
-    apiAction<TavrelConfig>({
-      url: ApiUrls.TAVREL_CONFIG,
-      service: 'tavrel',
-      interpolateValues: { portfolioId },
-      onSuccess: inOneCurrency(getState, (config) => {
-        assertFields(config, 'spreadPercentages');
-        const marketBenchmarkIndices = wholeRecords(
-          config.marketBenchmarkIndices ?? [],
-          'trackingInstrumentTicker',
-        );
-        if (marketBenchmarkIndices.length > 0)
-          dispatch(fetchNewsIndexesData(marketBenchmarkIndices));
-        dispatch(setTavrelConfig({ data: { ...config, marketBenchmarkIndices } }));
+export const fetchTavrelConfig =
+  ({ hasIndexes = true } = {}): AppThunk =>
+  (dispatch, getState) => {
+    const portfolioId = selectPortfolioId(getState());
+    if (!portfolioId) return;
+    dispatch(
+      apiAction<TavrelConfig>({
+        url: ApiUrls.TAVREL_CONFIG,
+        service: 'tavrel',
+        interpolateValues: { portfolioId },
+        onSuccess: inOneCurrency(getState, (config) => {
+          assertFields(config, 'spreadPercentages');
+          const marketBenchmarkIndices = wholeRecords(
+            config.marketBenchmarkIndices ?? [],
+            'trackingInstrumentTicker',
+          );
+          if (hasIndexes && marketBenchmarkIndices.length > 0)
+            dispatch(fetchNewsIndexesData(marketBenchmarkIndices));
+          dispatch(setTavrelConfig({ data: { ...config, marketBenchmarkIndices } }));
+        }),
+        onFailure: (error) => dispatch(setTavrelConfigFailure({ error })),
       }),
-      onFailure: (error) => dispatch(setTavrelConfigFailure({ error })),
-    }),
-  );
-};
+    );
+  };
 
 // Fees
 

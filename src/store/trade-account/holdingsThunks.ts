@@ -8,7 +8,11 @@ import { assertAnswer } from '@/utils/assertAnswer';
 
 import { holdingsDataV2Transformer, type ReceivedHolding } from './holdingsDataV2Transformer';
 import { inOneCurrency } from './inOneCurrency';
-import { selectPortfolioId } from './selectors';
+import {
+  selectPortfolioId,
+  selectReportingCurrency,
+  selectThreeMonthsHistoricalNavs,
+} from './selectors';
 import {
   type Dividend,
   fetchHoldingsAction,
@@ -172,4 +176,10 @@ export const fetchThreeMonthsHistoricalNavs = (reportingCurrency: string) => {
     today.format('YYYY-MM-DD'),
     reportingCurrency,
   );
+};
+
+/** The graph asks for them itself. Those from before a deposit would make that a return. */
+export const renewThreeMonthsHistoricalNavs: AppThunk = (dispatch, getState) => {
+  if (selectThreeMonthsHistoricalNavs(getState()).length > 0)
+    dispatch(fetchThreeMonthsHistoricalNavs(selectReportingCurrency(getState())));
 };

@@ -114,7 +114,7 @@ const place =
         identity: asked && [asked, portfolioId],
         ...judge?.(getState()),
         onSuccess: (answer) => {
-          dispatch(catchUp(refreshData));
+          dispatch(refreshData);
           if (refresh) dispatch(catchUp(refresh()));
           onSuccess?.(answer);
         },

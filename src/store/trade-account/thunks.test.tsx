@@ -71,10 +71,11 @@ describe('an order', () => {
     expect([onSuccess.mock.calls.length, onFailure.mock.calls]).toEqual([2, []]);
     // Each tap hears of the one order, and loads what it has changed.
     const loads = [
-      'FETCH_TOTAL_CASH_BALANCE',
-      'FETCH_BUYING_POWER',
       'FETCH_ORDERS_BY_PAGE',
+      'FETCH_TOTAL_CASH_BALANCE',
+      'TAVREL_CONFIG',
       'FETCH_HOLDINGS',
+      'FETCH_BUYING_POWER',
     ];
     expect(sent()).toEqual(['PLACE_ORDER', ...loads, ...loads]);
     const after = selectHoldingsDictionary(store.getState())['AAPL:US']?.units ?? 0;

@@ -89,7 +89,7 @@ test('the brokerage loads what its screens share, and ends with the session', as
   expect(user()).toMatchObject({ isTradeInitialised: false, initialiseTrade: true });
 });
 
-test('holdings load anew when a market’s day begins, also after a lost answer', async () => {
+test('holdings load anew when a market’s day begins, until the service knows of it', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   const { backend, store, sent } = await open('mei');
   act(() => void store.dispatch(setTradeInitialise(true)));
@@ -98,18 +98,23 @@ test('holdings load anew when a market’s day begins, also after a lost answer'
   await settled();
   const { ticker: s = '', country: c = '', currentPrice: cp = 0 } = held() ?? {};
   const lp = cp + 1;
-  const countLoads = () => sent().filter((one) => one === 'FETCH_HOLDINGS').length;
+  const countLoads = () => sent().filter((one) => one === 'FETCH_PORTFOLIO_HOLDINGS_V2').length;
   countLoads();
-  backend.faults.next('FETCH_HOLDINGS', { answer: 'lost' });
+  backend.faults.next('FETCH_PORTFOLIO_HOLDINGS_V2', { answer: 'lost' });
   for (const later of [1, 2]) {
     const tick = { s, c, cp, lp, t: Date.now() + later };
     act(() => void store.dispatch(updateTickerPrice({ [getStockId(s, c)]: tick })));
     await settled();
   }
-  expect(countLoads()).toBe(1);
+  // The lost one is asked for again at once.
+  expect(countLoads()).toBe(2);
   act(() => jest.advanceTimersByTime(30_000));
   await settled();
   expect(countLoads()).toBe(1);
+  // That may take it a while.
+  act(() => jest.advanceTimersByTime(1_200_000));
+  await settled();
+  expect(countLoads()).toBe(40);
   jest.useRealTimers();
 });
 

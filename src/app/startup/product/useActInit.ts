@@ -21,6 +21,7 @@ import {
   fetchUpcomingRecurringBuyData,
 } from '@/store/trade-account/featureRequests';
 import { fetchHoldings } from '@/store/trade-account/holdingsThunks';
+import { lookForDay, refreshDay } from '@/store/trade-account/refreshData';
 import {
   selectHoldings,
   selectIsHoldingsFetchInitialised,
@@ -73,13 +74,12 @@ export function useActInit() {
     if (portfolioId && !isHoldingsFetchInitialised) dispatch(fetchHoldings());
   }, [portfolioId, isHoldingsFetchInitialised, dispatch]);
 
-  // The page may stay open for hours, so a lost answer is asked for again.
+  // The page may stay open for hours.
   const areHoldingsOutdated = useAppSelector(selectAreHoldingsOutdated);
   useEffect(() => {
     if (!areHoldingsOutdated) return;
-    const load = () => dispatch(fetchHoldings());
-    load();
-    const timer = setInterval(load, NEXT_TRY);
+    dispatch(refreshDay);
+    const timer = setInterval(() => dispatch(lookForDay), NEXT_TRY);
     return () => clearInterval(timer);
   }, [areHoldingsOutdated, dispatch]);
 

@@ -113,7 +113,7 @@ export function useTransfer(
           logAnalytics(EVENTS.transferClick(kind, id, currency, type, part, requestData.amount));
           dispatch(catchUp(loadPortfolio(id)));
           dispatch(refreshAfterChange({ showLoader: false, shouldUpdateAccountInfo: false }));
-          if (requestData.transferToTrade) dispatch(catchUp(refreshData));
+          if (requestData.transferToTrade) dispatch(refreshData);
           setReceipt({
             message: describeArrival(requestData.isQuickTransfer ?? false),
             // All of a portfolio may have left already with the first of two requests.

@@ -2,18 +2,24 @@ import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useLookOut } from '@/app/product/useFreshMoney';
 import { MetaFlags } from '@/constants/flags';
 import { ActRoutes } from '@/constants/routes';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
 import { regular as basket } from '@/forms-charts/icons/phosphor/basket';
 import { regular as people } from '@/forms-charts/icons/phosphor/users-three';
 import { GoalCard } from '@/goals-kids/goals/card/GoalCard';
-import { selectGoalData, selectGoalDataLoaded } from '@/goals-kids/store/goalSelectors';
+import {
+  selectGoalData,
+  selectGoalDataLoaded,
+  selectIsErrorLoadingGoalData,
+} from '@/goals-kids/store/goalSelectors';
+import { fetchGoalData } from '@/goals-kids/store/goalThunks';
 import { useActTranslations } from '@/localisation/context';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { HOME_EVENTS } from '@/services/analytics/tradeHomeAnalytics';
 import { useIsCryptoEtfEnabled } from '@/shared/account/featureGates';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectIsPeerPicksDataAvailable } from '@/store/trade-account/selectors';
 import { selectAccountConfigFeature } from '@/store/user/selectors';
 import { CryptoEtfCard } from '@/trade/discover/home/CryptoEtfCard';
@@ -72,12 +78,16 @@ export function Features() {
 
 /** Leads to the customer's goal, or to a first one. */
 function Goal() {
+  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const hasGoals = useAppSelector(selectGoalData) !== null;
   const isLoaded = useAppSelector(selectGoalDataLoaded);
   const isOn = useAppSelector((state) =>
     selectAccountConfigFeature(state, MetaFlags.GOAL_BASED_INVESTING),
   );
+  const isOld = useAppSelector(selectIsErrorLoadingGoalData);
+  // Beside newer holdings, a purchase would go on counting as a gain.
+  useLookOut(hasGoals && isOld, () => dispatch(fetchGoalData()));
   // Until it is known that there is no goal, nobody is asked to set a first one.
   if (!isOn || !(hasGoals || isLoaded)) return null;
   const handleGoalCardPress = () => {

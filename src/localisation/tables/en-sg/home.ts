@@ -436,7 +436,7 @@ export const home = {
       settled_text: 'Settled',
       unsettled_text: 'Not settled yet',
       total_text: 'Total',
-      reserved_text: 'Set aside for orders',
+      reserved_text: 'Set aside for orders and sold options, not in the total',
       conversion_rates_text: 'Conversion rates',
       earn_interest_cta: 'Earn interest on your cash',
     },

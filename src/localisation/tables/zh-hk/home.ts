@@ -402,7 +402,7 @@ export const home = {
       settled_text: '已交收',
       unsettled_text: '未交收',
       total_text: '總額',
-      reserved_text: '為訂單預留',
+      reserved_text: '為訂單及沽出的期權預留，不計入總額',
       conversion_rates_text: '匯率',
       earn_interest_cta: '讓你的現金賺取利息',
     },

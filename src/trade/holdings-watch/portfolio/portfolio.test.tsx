@@ -281,6 +281,30 @@ test.each([
   expect(screen.queryByText('No history yet')).toBeNull();
 });
 
+test('what an account’s first day brought is no return of the month that has passed since', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const historicalNavs = [
+    { date: '2026-02-04', value: 1100, paidIn: 1000 },
+    { date: '2026-03-04', value: 1200, paidIn: 1000 },
+  ];
+  const summary = { currentValue: 1200, oneDayChange: 0, netInvested: {}, historicalNavs };
+  const summaryTypeToSummaryDtosMap = {
+    HISTORICAL_NAVS: historicalNavs.map((historicalNav) => ({ historicalNav })),
+  };
+  await open('mei', ({ clock, faults }) => {
+    jest.setSystemTime(clock.now());
+    faults.next('HOME_TOP_CARD_DATA', { body: summary, times: 9 });
+    faults.next('HISTORICAL_NAVS', { body: { summaryTypeToSummaryDtosMap }, times: 9 });
+  });
+  const returnOver = async (period: string) => {
+    await choosePeriod(period);
+    const [, amount = ''] = new RegExp(`US\\$(\\S+) \\(\\S+\\) ${period}`).exec(tellPage()) ?? [];
+    return Number(amount.replaceAll(',', ''));
+  };
+  const all = await returnOver('All time');
+  expect(all - (await returnOver('Past month'))).toBeCloseTo(100, 1);
+});
+
 test('a history that doesn’t tell what was paid in is drawn, and nothing is called a return', async () => {
   const historicalNavs = [
     { date: '2026-03-02', value: 1000 },

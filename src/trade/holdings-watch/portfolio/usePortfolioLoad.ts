@@ -10,14 +10,10 @@ import { fetchTotalCashBalance } from '@/store/trade-account/cashThunks';
 import {
   fetchDividends,
   fetchPortfolioHoldings,
-  fetchThreeMonthsHistoricalNavs,
   fetchTopData,
+  renewThreeMonthsHistoricalNavs,
 } from '@/store/trade-account/holdingsThunks';
-import {
-  selectPortfolioId,
-  selectReportingCurrency,
-  selectThreeMonthsHistoricalNavs,
-} from '@/store/trade-account/selectors';
+import { selectPortfolioId } from '@/store/trade-account/selectors';
 import { selectHomePendingOrders } from '@/store/trade-home/selectors';
 import { fetchPendingOrders } from '@/store/trade-home/thunks';
 import type { AppThunk } from '@/store/types';
@@ -31,15 +27,13 @@ const fetchPossessions: AppThunk = (dispatch) => {
 };
 
 /** The config holds the money that is set aside for open orders. */
-const fetchSummaries: AppThunk = (dispatch, getState) => {
+const fetchSummaries: AppThunk = (dispatch) => {
   // First: what is loaded after an order has gone from these holds what it bought.
   dispatch(fetchPendingOrders());
   dispatch(fetchTopData());
   dispatch(fetchDividends());
   dispatch(fetchTavrelConfig());
-  // The graph asks for its daily series itself. One from before a deposit would make that a return.
-  if (selectThreeMonthsHistoricalNavs(getState()).length > 0)
-    dispatch(fetchThreeMonthsHistoricalNavs(selectReportingCurrency(getState())));
+  dispatch(renewThreeMonthsHistoricalNavs);
 };
 
 /**

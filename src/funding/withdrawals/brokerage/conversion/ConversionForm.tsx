@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
+import { useLookOut } from '@/app/product/useFreshMoney';
 import { useSubmit } from '@/app/product/useSubmit';
 import { ActRoutes } from '@/constants/routes';
 import { createIcon, phosphor } from '@/forms-charts/icons/createIcon';
@@ -14,6 +15,7 @@ import { selectAppCountry } from '@/localisation/store/selectors';
 import { writeRate } from '@/localisation/writeRate';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { fetchWithdrawableBalance } from '@/store/trade-account/cashThunks';
 import { selectWithdrawableBalance } from '@/store/trade-account/selectors';
 import { forexConvert } from '@/store/trade-account/transferThunks';
 import { showActErrorBanner } from '@/store/ui/slice';
@@ -60,6 +62,8 @@ export function ConversionForm(params: ConvertCurrencyParams) {
   const message = error && form.isErrorShown && !modal ? texts[error] : undefined;
   const [converted, setConverted] = useState<Conversion & { before: typeof balances }>();
   const { submit, isSubmitting } = useSubmit();
+  // Money may arrive while somebody types. Behind the sheet, it would pass for what the conversion has brought.
+  useLookOut(!modal, () => dispatch(fetchWithdrawableBalance()));
 
   const handleConvertAll = () => {
     form.typeAll();

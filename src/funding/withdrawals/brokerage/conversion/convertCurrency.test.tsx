@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { navigation } from '@/app/navigation/navigation';
 import { ActRoutes } from '@/constants/routes';
@@ -105,6 +106,49 @@ test('an expired quote is refused, and a new one taken', async () => {
   expect(heard()).toMatch('This rate is no longer valid');
   await press('Convert');
   screen.getByText(/^S\$100.00 converted/);
+});
+
+test('an amount that was too much can be converted once the money is there', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  AppState.currentState = 'active';
+  const { backend } = await openScreen('mei', ActRoutes.CONVERT_CURRENCY, {}, (world) =>
+    world.situation('settled dollars of 0', 'mei'),
+  );
+  await press('Swap currencies');
+  await type('USD', '5000');
+  const review = () => screen.getByRole('button', { name: 'Review' });
+  expect(review()).toBeDisabled();
+  backend.situation('settled dollars of 10,000', 'mei');
+  act(() => jest.advanceTimersByTime(30_000));
+  await settle();
+  expect(review()).toBeEnabled();
+  jest.useRealTimers();
+});
+
+test('a balance from before the conversion isn’t told as the one after it', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  AppState.currentState = 'active';
+  const { backend } = await openScreen('mei', ActRoutes.CONVERT_CURRENCY, {}, (world) =>
+    world.situation('settled dollars of 0', 'mei'),
+  );
+  const pass = async (milliseconds: number) => {
+    act(() => jest.advanceTimersByTime(milliseconds));
+    await settle();
+  };
+  await type('SGD', '100');
+  await pass(20_000);
+  await press('Review');
+  const convert = backend.faults.hold('FOREX_CONVERT');
+  await press('Convert');
+  await pass(10_000);
+  const tellBalance = backend.faults.hold('FETCH_WITHDRAWABLE_BALANCE');
+  convert();
+  await settle();
+  expectPage('S$100.00 converted to US$74.55 Start trading');
+  tellBalance();
+  await settle();
+  expectPage('S$100.00 converted to US$74.55 Available now: US$74.55. Start trading');
+  jest.useRealTimers();
 });
 
 test('a late quote for the former pair is not taken, and a failed one leaves no rate', async () => {

@@ -1,9 +1,11 @@
 import { useParams } from '@/app/navigation/useParams';
+import { useLookOut } from '@/app/product/useFreshMoney';
 import { useStoreLoad } from '@/app/request/useStoreLoad';
 import { ProductEnum } from '@/constants/products';
 import { ActRoutes } from '@/constants/routes';
 import { useActTranslations } from '@/localisation/context';
 import { fetchBankDetail } from '@/store/account/bankThunks';
+import { useAppDispatch } from '@/store/hooks';
 import { fetchWithdrawableBalance } from '@/store/trade-account/cashThunks';
 import { fetchWithdrawablePortfolioDetails } from '@/store/trade-user/thunks';
 import type { AppThunk } from '@/store/types';
@@ -22,6 +24,7 @@ const loadAll =
 
 /** Moves the account's idle cash to a bank, or into one of the customer's portfolios. */
 export function FundWithdrawal() {
+  const dispatch = useAppDispatch();
   const { isWealthTransfer = false, ...reason } = useParams(ActRoutes.FUND_WITHDRAWAL);
   const texts = useActTranslations().fund_withdrawal_screen;
   const { isLoading, hasFailed, hasRefreshFailed, retry } = useStoreLoad(
@@ -31,6 +34,8 @@ export function FundWithdrawal() {
       refreshOnFocus: true,
     },
   );
+  // Money may arrive while the form is open. A failure of `retry` would take the bank account away.
+  useLookOut(true, () => dispatch(fetchWithdrawableBalance()));
   return (
     <AnimatedBarWrapper
       showBackButton

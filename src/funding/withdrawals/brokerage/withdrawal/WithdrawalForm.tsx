@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
@@ -93,6 +93,9 @@ export function WithdrawalForm({
     ),
     onSubmit: (): void => openSheet(isCrossCurrency(currency, target) ? 'crossCurrency' : 'review'),
   });
+  // What was too much may be there by now.
+  const judge = useEffectEvent(() => form.setValues({}));
+  useEffect(() => judge(), [balances]);
   const { amount, portfolio } = form.values;
   const currency = activeCurrencies.find((one) => one === form.values.currency) ?? defaultCurrency;
   const target = useAppSelector((state) =>

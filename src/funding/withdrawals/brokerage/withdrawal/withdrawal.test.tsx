@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { navigation, navigationRef } from '@/app/navigation/navigation';
 import { LOGIN_METHOD } from '@/constants/auth';
@@ -18,6 +19,7 @@ import type { Fault } from '@backend/http/faults';
 import { logIn } from '@backend/testing';
 
 import { toRequestBody } from './requestBody';
+import { findFailingBuys } from './useFailingBuys';
 
 // A toast may still wait for that of an earlier test.
 let toast: jest.SpyInstance;
@@ -227,7 +229,7 @@ test('money that goes into another currency says so, and is asked about before a
 test.each([
   ['mei', { SGD: '900.00', USD: '0' }, /\.\s+Vanguard S&P 500 ETF · US\$200/],
   // What stays there in US dollars pays for the smallest of hers.
-  ['olivia', { AUD: '900.00', USD: '30' }, /\.\s+Vanguard Australian[^·]+· A\$250\.00\s+Bitcoin/],
+  ['olivia', { AUD: '900.00', USD: '30' }, /\.\s+Bitcoin · US\$50\.00\s+Vanguard Australian/],
 ])(
   '%s takes out all cash, and learns which recurring buys will fail',
   async (id, body, warning) => {
@@ -242,6 +244,75 @@ test.each([
     await press(/^withdraw all$/i);
     await press('Withdraw');
     expect(await screen.findByText(warning)).toBeOnTheScreen();
+  },
+);
+
+test('whoever leaves enough for each recurring buy, but not for all, learns which will fail', async () => {
+  await openScreen('olivia', ActRoutes.FUND_WITHDRAWAL, { reason: 'FEES' }, ({ faults }) =>
+    faults.next('FETCH_WITHDRAWABLE_BALANCE', { body: { AUD: '900.00' }, times: 9 }),
+  );
+  fireEvent.changeText(screen.getByLabelText('Amount'), '300');
+  await press('Withdraw');
+  expect(
+    await screen.findByText(/until you add money\.\s+Commonwealth.* · A\$400\.00$/),
+  ).toBeTruthy();
+});
+
+test.each([
+  ['the later one, wherever it stands', { USD: 500 }, ['9 USD 400', '8 USD 300'], ['9 USD 400']],
+  [
+    'none that comes after one that took nothing',
+    { USD: 100 },
+    ['8 USD 300', '9 USD 50'],
+    ['8 USD 300'],
+  ],
+  [
+    'one for which another currency has paid too much',
+    { HKD: 800 },
+    ['8 USD 60', '9 HKD 400'],
+    ['9 HKD 400'],
+  ],
+  ['none that can be paid to the cent', { USD: 0.3 }, ['8 USD 0.1', '9 USD 0.2'], []],
+])('of the recurring buys fails %s', (_which, cash, texts, failing) => {
+  const rates = { USD: { USD: 1, HKD: 8 }, HKD: { HKD: 1, USD: 0.125 } };
+  const buys = texts.map((text) => {
+    const [day, currency = '', value = ''] = text.split(' ');
+    return { text, currency, value, recurrences: { first: `2026-03-0${day}`, second: '' } };
+  });
+  const found = findFailingBuys(buys, Object.entries(cash), rates);
+  expect(found.map(({ text }) => text)).toEqual(failing);
+});
+
+test.each([
+  ['mei', 'SGD', 'S\\$'],
+  ['olivia', 'AUD', 'A\\$'],
+])(
+  'an amount for which %s has too little goes through once the money is there',
+  async (id, currency, sign) => {
+    jest.useFakeTimers({ advanceTimers: true });
+    AppState.currentState = 'active';
+    const { backend } = await openScreen(id, ActRoutes.FUND_WITHDRAWAL, { reason: 'FEES' });
+    fireEvent.changeText(screen.getByLabelText('Amount'), '90000');
+    await press('Withdraw');
+    const refusal = new RegExp(`^Enter up to ${sign}`);
+    expect(screen.getByText(refusal)).toBeOnTheScreen();
+    const pass = async () => {
+      act(() => jest.advanceTimersByTime(30_000));
+      await settle();
+    };
+    const app = await logIn(backend, id);
+    const path = { portfolioId: String(backend.customer(id).brokeragePortfolioId) };
+    const deposit = { amount: 100_000, currency, transferType: 'WIRE_TRANSFER' };
+    await app('CONFIRM_DEPOSIT', deposit, { path });
+    backend.clock.advance('3 days');
+    backend.faults.next('FETCH_WITHDRAWABLE_BALANCE', { status: 500 });
+    await pass();
+    expect(screen.getByRole('button', { name: /^Withdraw to/ })).toBeOnTheScreen();
+    await pass();
+    expect(screen.queryByText(refusal)).toBeNull();
+    await press('Withdraw');
+    expect(await screen.findByText('You withdraw')).toBeOnTheScreen();
+    jest.useRealTimers();
   },
 );
 

@@ -28,7 +28,7 @@ interface LiveValueProps {
   /** The first and the last point that are drawn */
   start?: NavPoint;
   end?: NavPoint;
-  /** `start` is the account's first day, before which it had nothing. */
+  /** The period also has the account's first day, before which there was nothing. */
   isSinceOpening: boolean;
   /** The day under the finger, which takes the place of today. */
   day?: NavPoint;

@@ -17,7 +17,7 @@ import { makeStyles, useTheme } from '@/ui/theme/useTheme';
 
 import { GraphPlaceholder } from './GraphPlaceholder';
 import { type ChangeProps, LiveValue } from './LiveValue';
-import type { Period } from './periods';
+import { isSinceOpening, type Period } from './periods';
 import { useGraphPeriod } from './useGraphPeriod';
 
 export interface GraphProps {
@@ -89,7 +89,7 @@ export function ValueGraph(props: ValueGraphProps) {
         period={drawn}
         start={hasLine ? start : undefined}
         end={points.at(-1)}
-        isSinceOpening={start?.date === props.data.historicalNavs[0]?.date}
+        isSinceOpening={isSinceOpening(drawn, points, props.data.historicalNavs)}
         day={day}
         Change={props.Change}
         changesStyle={props.changesStyle}

@@ -1,4 +1,4 @@
-import { cutPeriod, type Period } from './periods';
+import { cutPeriod, isSinceOpening, type Period } from './periods';
 
 jest.useFakeTimers();
 
@@ -28,6 +28,24 @@ test.each([
     expect(points.at(-1)?.date).toBe(new Date().toISOString().slice(0, 10));
   },
 );
+
+test.each([
+  ['1W', '2026-03-31', ['2026-03-25', '2026-03-24', '2026-03-23']],
+  ['1M', '2026-03-15', ['2026-02-16', '2026-02-15', '2026-02-14']],
+  ['3M', '2026-03-15', ['2025-12-16', '2025-12-15', '2025-12-14']],
+  ['1Y', '2026-03-15', ['2025-03-16', '2025-03-15', '2025-03-14']],
+  // A year ago there was no such day.
+  ['1Y', '2028-02-29', ['2027-03-01', '2027-02-28', '2027-02-27']],
+  ['1Y', '2029-02-28', ['2028-02-29', '2028-02-28', '2028-02-27']],
+] as const)('%s until %s has the first day of a younger account only', (period, today, days) => {
+  jest.setSystemTime(Date.parse(today));
+  const isSince = (first: string, chosen: Period) => {
+    const history = series(first, today);
+    return isSinceOpening(chosen, cutPeriod(chosen, history), history);
+  };
+  expect(days.map((first) => isSince(first, period))).toEqual([true, false, false]);
+  expect(days.map((first) => isSince(first, 'ALL'))).toEqual([true, true, true]);
+});
 
 test('a series that ended long ago has nothing of the last week', () => {
   jest.setSystemTime(Date.parse('2026-03-31T15:30+08:00'));

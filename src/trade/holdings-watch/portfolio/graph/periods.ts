@@ -29,6 +29,13 @@ const LENGTHS = {
   '1Y': [1, 'year'],
 } as const;
 
+/** The day whose end a period's change is counted from; before all days for the whole history. */
+function getBaseDay(period: Period, last: string) {
+  if (period === 'ALL') return '';
+  const [count, unit] = LENGTHS[period];
+  return dayjs(last).subtract(count, unit).format(DATE_FORMAT_BACKEND);
+}
+
 /**
  * The points of a period, with the one that its change is counted from: a week ago, not the first of the seven days.
  * Days end at midnight UTC, so the last point may be yesterday's.
@@ -37,10 +44,21 @@ export function cutPeriod(period: Period, series: readonly NavPoint[]) {
   const days = filterData(period, series);
   const last = days.at(-1)?.date;
   if (period === 'ALL' || !last) return days;
-  const [count, unit] = LENGTHS[period];
-  const start = dayjs(last).subtract(count, unit).format(DATE_FORMAT_BACKEND);
+  const start = getBaseDay(period, last);
   const first = series.findLast(({ date }) => date <= start)?.date ?? '';
   return convertData(series.filter(({ date }) => date >= first && date <= last));
+}
+
+/** Whether a period's points begin with the account, so that what its first day brought belongs to their change. */
+export function isSinceOpening(
+  period: Period,
+  points: readonly NavPoint[],
+  [opening]: readonly NavPoint[],
+) {
+  const [start] = points;
+  const last = points.at(-1);
+  if (!start || !last || start.date !== opening?.date) return false;
+  return getBaseDay(period, last.date) < start.date;
 }
 
 export const periodChangeEvent = (period: Period): AnalyticsEventTuple => [

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
@@ -11,8 +11,7 @@ import { useActTranslations } from '@/localisation/context';
 import { getFormattedBalanceValue } from '@/localisation/getFormattedBalanceValue';
 import { writeRate } from '@/localisation/writeRate';
 import { BalanceBreakup } from '@/shared/cash/BalanceBreakup';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { fetchTotalCashBalance } from '@/store/trade-account/cashThunks';
+import { useAppSelector } from '@/store/hooks';
 import type { ConversionRates } from '@/store/trade-account/fxRates';
 import {
   selectReportingCurrency,
@@ -54,7 +53,6 @@ export function BuyingPowerDetails({
   onDismiss,
 }: BuyingPowerDetailsProps) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const texts = useActTranslations().buying_power_modal;
   const reportingCurrency = useAppSelector(selectReportingCurrency);
@@ -63,7 +61,6 @@ export function BuyingPowerDetails({
     getURLsBasedOnCountryAndLanguage(state, URLS_KEYS.FAQ_TRADE),
   );
   const [showsBalance, setShowsBalance] = useState(false);
-  useEffect(() => dispatch(fetchTotalCashBalance()), [dispatch]);
 
   if (showsBalance && cash && reportingCurrency)
     return (

@@ -28,6 +28,10 @@ export interface OptionOrderStart {
   values: OrderFormValues;
 }
 
+/** The cash that a put can be sold against. */
+export const fetchCover = (country: string) =>
+  fetchBuyingPower(country, OPTION_CURRENCY, SecurityTypeEnum.INDIVIDUAL, DERIVATIVE);
+
 /** Loads what an option order rests on, and says how its form begins. */
 export const loadOptionOrder =
   (
@@ -59,8 +63,7 @@ export const loadOptionOrder =
       );
       if (!isSale)
         send(fetchCommissionData((pricing) => (got.fees = pricing[country]?.optionFees)));
-      else if (contract.type === OptionTypeEnum.PUT)
-        send(fetchBuyingPower(country, OPTION_CURRENCY, SecurityTypeEnum.INDIVIDUAL, DERIVATIVE));
+      else if (contract.type === OptionTypeEnum.PUT) send(fetchCover(country));
     };
     const finish = () => {
       const { details, fees } = got;

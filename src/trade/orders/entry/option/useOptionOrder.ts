@@ -1,6 +1,8 @@
 import { useState } from 'react';
 
-import { ParsedOrderTypeEnum } from '@/constants/money';
+import { useLookOut } from '@/app/product/useFreshMoney';
+import { OrderSideEnum, ParsedOrderTypeEnum } from '@/constants/money';
+import { OptionTypeEnum } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useLiveData } from '@/store/prices/useLiveData';
@@ -16,7 +18,7 @@ import { useStoredOrderType } from '@/trade/orders/entry/gates/useStoredOrderTyp
 import { OPTION_CURRENCY } from '@/trade/orders/options/useLivePrices';
 import { getOrderFormValidationSchema } from '@/trade/orders/rules/orderFormSchema';
 
-import { loadOptionOrder, type OptionOrderStart } from './loadOptionOrder';
+import { fetchCover, loadOptionOrder, type OptionOrderStart } from './loadOptionOrder';
 import {
   getMultiplier,
   getReleasedCash,
@@ -57,6 +59,9 @@ export function useOptionOrder(params: OptionOrderParams) {
     shares: underlying?.sellableUnits,
     cash: power?.buyingPowerByOrderType?.[ParsedOrderTypeEnum.LIMIT] ?? power?.buyingPower,
   });
+  // Money may arrive while the form is open. A purchase shows the buying power, which looks out for itself.
+  const needsCover = orderSide === OrderSideEnum.SELL && sellable.source === OptionTypeEnum.PUT;
+  useLookOut(needsCover, () => dispatch(fetchCover(country)));
 
   const releasedCash = getReleasedCash(params, position);
   const validationSchema = getOrderFormValidationSchema({
