@@ -41,6 +41,11 @@ service('web').post(
   { open: true },
 );
 
+/** A browser's tabs are one client, and each may show another region. */
+const regionFor = (world: World, headers: Headers) =>
+  Object.values(COUNTRIES).find((one) => one === headers.get(regionHeaderKey)) ??
+  regionOf(world, headers.get(clientHeaderKeys.ID) ?? '');
+
 post(
   'SIGNUP',
   ({ world, query, body, headers }): SignUpReply => {
@@ -60,11 +65,7 @@ post(
     const { preferredLanguage: language = 'EN', onboardingFlowType } = fields;
     const isHongKong =
       language === 'ZH_HK' || onboardingFlowType === OnboardingFlowTypeVariants.HK_ONB_IMPR;
-    // A browser's tabs are one client, and each may show another region.
-    const shown = Object.values(COUNTRIES).find((one) => one === headers.get(regionHeaderKey));
-    const region = isHongKong
-      ? COUNTRIES.HK
-      : (shown ?? regionOf(world, headers.get(clientHeaderKeys.ID) ?? ''));
+    const region = isHongKong ? COUNTRIES.HK : regionFor(world, headers);
 
     if (fields.promoCode) checkPromo(world, fields.promoCode, region);
     const email = provider ? identityOf(world, provider, fields.idToken ?? '').email : fields.email;
@@ -98,7 +99,7 @@ const promoAnswer = (
   code: string,
 ) => {
   const clientId = headers.get(clientHeaderKeys.ID) ?? '';
-  const region = customer?.region ?? regionOf(world, clientId);
+  const region = customer?.region ?? regionFor(world, headers);
   const message = checkPromo(world, code, region, readsChinese(world, clientId));
   return { isValid: true, message } satisfies PromoReply;
 };

@@ -9,7 +9,7 @@ export const release = part(() => ({ forceUpdate: false }));
 
 export const signUps = part(() => ({ isOpenInAustralia: true, hasManualCaptcha: false }));
 
-/** The region for which an app asked last. A sign-up doesn't name it. */
+/** The region for which an app asked last. A sign-up may not name it. */
 const regions = shortLived<Country>(durations.visitor);
 
 export const noteRegion = (world: World, clientId: string, region: Country) =>

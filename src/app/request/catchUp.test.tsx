@@ -88,6 +88,24 @@ describe('what is lost', () => {
     await pass(20_000);
   });
 
+  it('isn’t made up for by an answer from before', async () => {
+    const { backend, store } = await openScreen('mei', Routes.AUTO_INVEST_LIST, {});
+    const banks = fetchBankDetail();
+    const load = () => act(() => store.dispatch(catchUp(banks)));
+    const answer = backend.faults.hold('BANK_DETAIL');
+    load();
+    backend.faults.next('BANK_DETAIL', { status: 500, times: 2 });
+    load();
+    await settle();
+    answer();
+    await settle();
+    backend.requests();
+    await pass(30_000);
+    expect(backend.requests().map(({ endpoint }) => endpoint)).toEqual(['BANK_DETAIL']);
+    await pass(30_000);
+    expect(backend.requests()).toEqual([]);
+  });
+
   it('with the connection isn’t told beside the page about that, and comes with the next one', async () => {
     const { backend, store } = await openScreen('mei', Routes.AUTO_INVEST_LIST, {});
     const connect = async (isConnected: boolean) => {

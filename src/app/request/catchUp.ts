@@ -2,31 +2,41 @@ import type { AppThunk } from '@/store/types';
 
 import { type Fetch, follow } from './follow';
 
-/** What couldn't be loaded anew. */
-let outdated: readonly Fetch[] = [];
+/** What couldn't be loaded anew. Only what was asked for after this many requests has all that it lacks. */
+const outdated = new Map<Fetch, number>();
 /** How often something has joined it. */
 let losses = 0;
+let sent = 0;
 const listeners = new Set<() => void>();
-const without = (fetch: Fetch) => outdated.filter((one) => one !== fetch);
+const tell = () => listeners.forEach((listener) => listener());
+const nothing = () => {};
 
-function setOutdated(fetches: readonly Fetch[]) {
-  outdated = fetches;
-  for (const listener of listeners) listener();
-}
-
-export const getIsOutdated = () => outdated.length > 0;
+export const getIsOutdated = () => outdated.size > 0;
 export const getLosses = () => losses;
 export const subscribeToOutdated = (listener: () => void) => {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 };
 /** For whoever logs in next it is none of their business. */
-export const forgetOutdated = () => setOutdated([]);
-
-/** It has arrived, whoever asked for it. */
-const settle = (fetch: Fetch) => {
-  if (outdated.includes(fetch)) setOutdated(without(fetch));
+export const forgetOutdated = () => {
+  outdated.clear();
+  tell();
 };
+
+/** What arrives isn't outdated any more, whoever asked for it. An answer from before the loss may lack the change. */
+const load =
+  (fetch: Fetch, done: () => void, failed: () => void): AppThunk =>
+  (dispatch) => {
+    const place = (sent += 1);
+    const arrive = () => {
+      if (place > (outdated.get(fetch) ?? Infinity)) {
+        outdated.delete(fetch);
+        tell();
+      }
+      done();
+    };
+    dispatch(follow(fetch, arrive, failed));
+  };
 
 /**
  * Loads anew what a change has made old. What fails is tried once more. After that the customer is told that they may
@@ -34,32 +44,27 @@ const settle = (fetch: Fetch) => {
  * `fetch` only fills the store, since it may run several times; `onTried` is called once, whatever came of it.
  */
 export const catchUp =
-  (fetch: Fetch, onTried?: () => void): AppThunk =>
+  (fetch: Fetch, onTried = nothing): AppThunk =>
   (dispatch) => {
-    const done = () => settle(fetch);
     const giveUp = () => {
-      if (outdated.includes(fetch)) return;
-      losses += 1;
-      setOutdated([...outdated, fetch]);
-    };
-    const succeed = () => {
-      done();
-      onTried?.();
+      if (!outdated.has(fetch)) losses += 1;
+      outdated.set(fetch, sent);
+      tell();
     };
     const tryAgain = () => {
-      onTried?.();
+      onTried();
       // What is on the list is tried again all the time.
-      if (!outdated.includes(fetch)) dispatch(follow(fetch, done, giveUp));
+      if (outdated.has(fetch)) giveUp();
+      else dispatch(load(fetch, nothing, giveUp));
     };
-    dispatch(follow(fetch, succeed, tryAgain));
+    dispatch(load(fetch, onTried, tryAgain));
   };
 
 /** Each by itself: what has arrived isn't asked for again because of another. */
 export const retryOutdated =
-  (failed: () => void = () => {}): AppThunk =>
+  (failed = nothing): AppThunk =>
   (dispatch) => {
-    const nothing = () => {};
     const retryEach: AppThunk = (run) =>
-      outdated.forEach((fetch) => run(follow(fetch, () => settle(fetch), nothing)));
+      outdated.forEach((_, fetch) => run(load(fetch, nothing, nothing)));
     dispatch(follow(retryEach, nothing, failed));
   };

@@ -71,13 +71,19 @@ test('Singapore: an address is proved by its code, which logs its owner in', asy
   expect(profile).toMatchObject({ isLoggedIn: true, email: 'ann@mail.example' });
 });
 
-test('an account belongs to the region of its own tab, whatever another one has asked for', async () => {
-  const { backend } = await getStarted();
+test('an account and its promotion belong to the region of their own tab, whatever another one has asked for', async () => {
+  const { backend, sent } = await getStarted();
   const headers = { [clientHeaderKeys.ID]: deviceInfo.getUniqueId() };
   await appOf(backend)('INIT', undefined, { query: { locale: 'en-au' }, headers });
   await fillIn();
+  press('Apply here');
+  // There is none of it in Australia.
+  await type('Referral or promo code (optional)', 'WELCOME');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
+  press('Confirm');
   press('Sign up');
   await expectStep(OnboardingRoutes.VERIFY_EMAIL);
+  expect(sent).toMatchObject([{ promoCode: 'WELCOME' }]);
   enterCode(backend.outbox().at(-1)?.code);
   expect(await screen.findByText('Step 1 of 5')).toBeOnTheScreen();
 });
@@ -151,7 +157,7 @@ test('Hong Kong: a promotion travels once it is confirmed', async () => {
   await screen.findByText('We don’t know this code. Please check it.');
   expect(screen.getByRole('button', { name: 'Sign up' })).toBeDisabled();
   await type('Invitation or promo code (optional)', 'WELCOME');
-  await screen.findByText(/You get SGD 20/);
+  await screen.findByText(/You get HKD 120/);
   // Keyboards add a blank behind a word.
   await type('Invitation or promo code (optional)', 'WELCOME ');
   press('Sign up');

@@ -161,6 +161,7 @@ export const signUpApi = {
       dispatch(
         apiAction<PromoReply>({
           url: fillPath(`${ApiUrls.PROMO_VALIDATE}{{query}}`, { query: code }),
+          customHeaders: regionHeader(),
           onSuccess,
           onFailure,
         }),

@@ -89,6 +89,18 @@ async function press(name: RegExp, role = 'button') {
 }
 
 test.each([
+  ['a bank', /^World/, 1],
+  ['a portfolio', /^Retirement/, 0],
+])('an auto-investment from %s says whether it is skipped until then', async (_, name, count) => {
+  await openScreen('mei', Routes.AUTO_INVEST_LIST, {}, ({ situation }) =>
+    situation('documents put off', 'mei'),
+  );
+  await press(name);
+  expect(navigationRef.getCurrentRoute()?.name).toBe(Routes.AUTO_INVEST_DETAILS);
+  expect(screen.queryAllByText(NOT_COLLECTED)).toHaveLength(count);
+});
+
+test.each([
   ['proof of residence to upload again', /^upload$/i],
   ['documents to edit', /^update$/i],
 ])('after "%s", the transfer step of a sign-up goes on where it was', async (situation, button) => {

@@ -74,8 +74,8 @@ export const refreshData = together(
 );
 
 /**
- * What a market's new day changes. An order's form may be open, and holds the buying power for its own kind of security
- * in the place of the account's: that is left to the pages that show it.
+ * What a market's new day changes. The order form of an option may be open, and holds the buying power for contracts in
+ * the place of the account's: that is left to the pages that show it.
  */
 export const refreshDay = together(orders, cash, setAside, holdingsAndSales, history, recentDays);
 

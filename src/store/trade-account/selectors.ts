@@ -24,7 +24,7 @@ export const selectReportingCurrency = (state: RootState) =>
   state.userReducer.userInfo.reportingCurrency ??
   REGIONS[selectAppCountry(state)].reportingCurrency;
 
-/** By security type: the last one that was asked for */
+/** By security type */
 export const selectBuyingPowerData = (state: RootState, exchange: string, currency: string) =>
   state.atPortfolioReducer.buyingPowerData[exchange]?.[currency];
 

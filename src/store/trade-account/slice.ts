@@ -440,7 +440,7 @@ const slice = createSlice({
     ) => {
       const { data, currency, exchange, securityType } = payload;
       state.fxRates = getFxRates(data.conversionRates);
-      (state.buyingPowerData[exchange] ??= {})[currency] = { [securityType]: data };
+      ((state.buyingPowerData[exchange] ??= {})[currency] ??= {})[securityType] = data;
     },
     fetchTotalCashBalanceAction: (
       state,

@@ -15,6 +15,8 @@ export interface ToastOptions {
   ctaPress?: () => void;
   /** The changes that it speaks of, each by its names. It is taken back once all of them have been sent again. */
   about?: readonly (readonly string[])[];
+  /** Says nothing of a change, so it waits behind what does. */
+  isPatient?: boolean;
 }
 
 export interface ToastRecord extends ToastOptions {
@@ -80,7 +82,7 @@ export function createToastQueue() {
         record.about ? { ...record, about: [...earlier, ...record.about] } : record,
       ];
       if (!shown) showNext();
-      else if (shown.record.about && !shown.isLeaving) {
+      else if (shown.record.about && !shown.isLeaving && !record.isPatient) {
         // What is news needn't wait for what is said of an earlier change. That comes again behind it.
         waiting.push(shown.record);
         close();

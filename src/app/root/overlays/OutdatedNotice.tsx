@@ -35,6 +35,7 @@ export function OutdatedNotice() {
       type: 'warning',
       variant: 'variant3',
       duration: 'notice',
+      isPatient: true,
       ctaText: retry_cta,
       ctaPress: () => dispatch(retryOutdated(tellAgain)),
     });

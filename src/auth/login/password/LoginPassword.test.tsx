@@ -309,6 +309,12 @@ test.each<[string, (backend: Backend) => jest.SpyInstance | void, RegExp]>([
     ({ faults }) => faults.next('VALIDATEDEVICE', { answer: 'none' }),
     /^Something went wrong/,
   ],
+  [
+    'a gateway answers for the service',
+    ({ faults }) =>
+      faults.next('VALIDATEDEVICE', { status: 502, message: 'Upstream request failed' }),
+    /^Something went wrong/,
+  ],
 ])('a phone stays enrolled when %s', async (_name, disturb, message) => {
   giveKey();
   const app = await startRemembered('mei');

@@ -93,10 +93,10 @@ export function useBiometricLogin() {
       await BiometricsService.deleteKeys().catch(captureException);
     } else if (isStatus(answer?.status, 'INCORRECT_REQ'))
       setError(joinSentences([texts.biometric_failed_text, texts.clock_sync_text]));
-    // Nobody has said anything about the phone.
+    // Nobody has said anything about the phone. Without a code the words aren't meant for customers.
     else
       setError(
-        answer?.data.message ??
+        (answer?.data.code && answer.data.message) ||
           (networkStatus.getNetworkStatus()
             ? errors.unknown_error_text
             : login_screen.offline_text),

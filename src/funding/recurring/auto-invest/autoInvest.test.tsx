@@ -113,6 +113,16 @@ describe('set-up', () => {
     ]);
   });
 
+  test('from the bank, no first day is promised while documents are missing', async () => {
+    await openSetup('mei', { portfolioId: RETIREMENT }, ({ situation }) =>
+      situation('documents put off', 'mei'),
+    );
+    type('200');
+    await press('Confirm');
+    await screen.findByText('Auto-invest is set up');
+    expect(screen.queryByText(/^(Your )?first transfer/i)).toBeNull();
+  });
+
   test('who has no cash portfolio gets one made, under the name that they chose', async () => {
     const { sent, store } = await openSetup('siti', { portfolioId: 100_301 });
     await pressId(fromPortfolioTestIDs.SELECTED_FROM_PORTFOLIO_ITEM);

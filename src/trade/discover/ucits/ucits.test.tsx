@@ -15,8 +15,8 @@ const taxSaved = () => screen.getByTestId(ucitsCalculatorTestIDs.TAX_SAVED);
 
 async function chooseFund(ticker: string) {
   fireEvent.press(screen.getByRole('button', { name: /^Choose a fund/ }));
-  await settle();
-  fireEvent.press(within(screen.getByTestId(testIDs.LIST_BOTTOM_SHEET)).getByText(ticker));
+  // It waits until the last one has gone, also that of the test before.
+  fireEvent.press(within(await screen.findByTestId(testIDs.LIST_BOTTOM_SHEET)).getByText(ticker));
   await settle();
 }
 

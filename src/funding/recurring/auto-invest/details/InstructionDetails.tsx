@@ -13,6 +13,7 @@ import { getDate } from '@/localisation/dates';
 import { AUTO_INVEST_DETAILS_EVENTS } from '@/services/analytics/autoInvest';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { getFrequencyTextValue, readSchedule } from '@/shared/funding/transferDay';
+import { DocumentsNotice } from '@/shared/onboarding/DocumentsNotice';
 import { ZUIIconButton } from '@/ui/press/ZUIIconButton';
 import { ZelBadge } from '@/ui/surfaces/ZelBadge';
 import { TextView } from '@/ui/text/TextView';
@@ -113,7 +114,10 @@ export function InstructionDetails({ instruction, portfolioId }: InstructionDeta
       {deductionSource === 'CASH' ? (
         <TopUpBanner instruction={instruction} />
       ) : (
-        <LinkBanner instruction={instruction} />
+        <>
+          <DocumentsNotice text={strings.recurring_transfer_rules.documents_texts.bank} />
+          <LinkBanner instruction={instruction} />
+        </>
       )}
       <InstructionActions instruction={instruction} portfolioId={portfolioId} />
     </ScrollView>

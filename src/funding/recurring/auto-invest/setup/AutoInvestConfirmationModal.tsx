@@ -14,6 +14,7 @@ import { interpolate } from '@/localisation/interpolate';
 import { AUTO_INVEST_SETUP_EVENTS } from '@/services/analytics/autoInvest';
 import { logAnalytics } from '@/services/analytics/logEvent';
 import { getFrequencyTextValue, readSchedule } from '@/shared/funding/transferDay';
+import { selectAreDocumentsDue } from '@/shared/onboarding/useDocumentsToDo';
 import { useAppSelector } from '@/store/hooks';
 import { getPortfolio } from '@/store/portfolio/selectors';
 import { Announced } from '@/ui/feedback/Announced';
@@ -66,13 +67,21 @@ function Success({ instruction, newName, onViewAll }: SuccessProps) {
   const payer = useAppSelector((state) => getPortfolio(state, fromPortfolio.id));
   // One that was opened just now is empty.
   const isShort = deductionSource === 'CASH' && (!payer || getIsShort(payer, amount));
+  const areDocumentsDue = useAppSelector(selectAreDocumentsDue);
+  // When the first transfer is made depends on the documents.
+  const isSkipped = deductionSource === 'BANK' && areDocumentsDue;
   const name = source.title || newName;
   const date = getDate(instruction.skipDate);
   const rows = [
     [texts.amount_label, formatCurrencyAmount(amount, currency)],
     [texts.frequency_label, getFrequencyTextValue(readSchedule(instruction), strings)],
-    [texts.first_transfer_label, date],
+    ...(isSkipped ? [] : [[texts.first_transfer_label, date]]),
   ];
+  const describeStart = () => {
+    if (isSkipped) return strings.recurring_transfer_rules.documents_texts.bank;
+    const text = isShort ? texts.success_short_description : texts.success_description;
+    return interpolate(text, { name, date });
+  };
   const viewAll = () => {
     logAnalytics(AUTO_INVEST_SETUP_EVENTS.viewAllClick);
     onViewAll();
@@ -88,10 +97,7 @@ function Success({ instruction, newName, onViewAll }: SuccessProps) {
             </TextView>
           </Announced>
           <TextView color="materialOnSurfaceVariant" style={styles.centred}>
-            {interpolate(isShort ? texts.success_short_description : texts.success_description, {
-              name,
-              date,
-            })}
+            {describeStart()}
           </TextView>
         </View>
         <View style={styles.card}>

@@ -14,6 +14,7 @@ import { interpolate } from '@/localisation/interpolate';
 import { selectAppCountry } from '@/localisation/store/selectors';
 import { writeRate } from '@/localisation/writeRate';
 import { logAnalytics } from '@/services/analytics/logEvent';
+import { getStore } from '@/store/access';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchWithdrawableBalance } from '@/store/trade-account/cashThunks';
 import { selectWithdrawableBalance } from '@/store/trade-account/selectors';
@@ -87,7 +88,9 @@ export function ConversionForm(params: ConvertCurrencyParams) {
       {
         lookAt: 'balances',
         onDone: () => {
-          setConverted({ ...conversion, before: balances });
+          // A balance that was on its way already may have come since it began.
+          const before = selectWithdrawableBalance(getStore().getState());
+          setConverted({ ...conversion, before });
           setModal(ConfirmModalEnum.SUCCESS);
         },
         onRefused: (reason) => {

@@ -136,10 +136,14 @@ test('a balance from before the conversion isn’t told as the one after it', as
     await settle();
   };
   await type('SGD', '100');
-  await pass(20_000);
+  const tellFormer = backend.faults.hold('FETCH_WITHDRAWABLE_BALANCE');
+  await pass(30_000);
   await press('Review');
+  await pass(20_000);
   const convert = backend.faults.hold('FOREX_CONVERT');
   await press('Convert');
+  tellFormer();
+  await settle();
   await pass(10_000);
   const tellBalance = backend.faults.hold('FETCH_WITHDRAWABLE_BALANCE');
   convert();

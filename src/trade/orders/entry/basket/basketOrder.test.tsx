@@ -4,6 +4,7 @@ import { navigation } from '@/app/navigation/navigation';
 import { UserFlags } from '@/constants/flags';
 import { ActRoutes } from '@/constants/routes';
 import * as analytics from '@/services/analytics/logEvent';
+import { refreshBuyingPower } from '@/store/trade-account/refreshData';
 import { selectHomePendingOrders } from '@/store/trade-home/selectors';
 import { putUserAccountMetadata } from '@/store/user/metadataThunks';
 import { openScreen } from '@/testing/openScreen';
@@ -151,4 +152,15 @@ it('gives way to the order for a stock that is started while its form is still o
     navigation.navigate(ActRoutes.TRADE_EXECUTION, { stockId: 'AAPL:US', orderSide: 'BUY' }),
   );
   expect(await screen.findByRole('heading', { name: 'Buy AAPL' })).toBeOnTheScreen();
+});
+
+it('keeps to its buying power when that of single securities is loaded anew', async () => {
+  const { store } = await openScreen('daniel', ActRoutes.TRADE_EXECUTION, { customBasket });
+  await press('6');
+  await press('0', 'button', 4);
+  const findLimit = () => screen.queryByText(/more than your buying power/);
+  expect(findLimit()).toBeOnTheScreen();
+  act(() => store.dispatch(refreshBuyingPower));
+  await settle();
+  expect(findLimit()).toBeOnTheScreen();
 });
