@@ -312,15 +312,27 @@ describe('an instruction', () => {
     await waitFor(() => expect(instruction()).toBeUndefined());
   });
 
-  test.each(['Pause', 'Delete'])(
-    'that was deleted on another phone is said to be gone, and its page left: %s',
-    async (button) => {
+  const confirmSheet = () => pressId(autoInvestEditTestIDs.BOTTOMSHEET_CONFIRM);
+  test.each([
+    ['Pause', confirmSheet],
+    ['Delete', confirmSheet],
+    [
+      'Edit amount',
+      async () => {
+        type('600');
+        await press('Save changes');
+        await pressId(autoInvestTestIds.CONFIRM_CTA);
+      },
+    ],
+  ])(
+    'that was deleted on another phone is said to be gone, and its pages left: %s',
+    async (button, finish) => {
       const { backend, toasts, instruction } = await openDetails();
+      await press(button);
       const other = await logIn(backend, 'mei');
       const path = { instructionId: instruction()?.id ?? '' };
       await other('STANDING_INSTRUCTIONS', { delete: true }, { method: 'PATCH', path });
-      await press(button);
-      await pressId(autoInvestEditTestIDs.BOTTOMSHEET_CONFIRM);
+      await finish();
       expect(toasts()).toEqual(['This auto-invest no longer exists.']);
       expect(routes()).not.toContain(Routes.AUTO_INVEST_DETAILS);
       expect(route()).toBe(Routes.AUTO_INVEST_LIST);

@@ -3,13 +3,10 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
-import { catchUp } from '@/app/request/catchUp';
-import { isStatus } from '@/constants/apiStatus';
 import { Routes } from '@/constants/routes';
 import { ConfirmSheet } from '@/funding/recurring/auto-invest/ConfirmSheet';
 import { autoInvestEditTestIDs as ids } from '@/funding/recurring/auto-invest/testIds';
 import type { StandingInstructionChange } from '@/funding/recurring/store/standingInstructionRequests';
-import { getRecurringTransferDetails } from '@/funding/recurring/store/standingInstructionsSelectors';
 import type { StandingInstruction } from '@/funding/recurring/store/standingInstructionsSlice';
 import { editStandingInstruction } from '@/funding/recurring/store/standingInstructionThunks';
 import { useTranslations } from '@/localisation/context';
@@ -17,18 +14,15 @@ import { getDate } from '@/localisation/dates';
 import { interpolate } from '@/localisation/interpolate';
 import { AUTO_INVEST_DETAILS_EVENTS } from '@/services/analytics/autoInvest';
 import { logAnalytics } from '@/services/analytics/logEvent';
-import { getStandingInstructionDetails } from '@/store/account/standingInstructions';
 import { useAppDispatch } from '@/store/hooks';
 import { showToast } from '@/ui/feedback/showToast';
 import { ZelButton } from '@/ui/press/ZelButton';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { resetNavigation } from './resetNavigation';
+import { LIST_TOAST_OFFSET, useTellRefusal } from './useTellRefusal';
 
 type Action = 'skip' | 'pause' | 'delete';
-
-/** Above the list's button */
-const LIST_TOAST_OFFSET = 70;
 
 interface InstructionActionsProps {
   instruction: StandingInstruction;
@@ -93,14 +87,7 @@ export function InstructionActions({ instruction, portfolioId }: InstructionActi
   const closeSheet = () => setSheetVisible(false);
   const openList = () =>
     resetNavigation(navigation, [Routes.AUTO_INVEST_DETAILS, Routes.AUTO_INVEST], portfolioId);
-  const showError = (text: string, bottomOffset?: number) =>
-    showToast(text, { type: 'error', showInfoIcon: true, bottomOffset });
-  const tellRefusal = () => {
-    const isThere = dispatch((_, getState) => getRecurringTransferDetails(getState(), id));
-    if (isThere) return showError(texts.toast.error);
-    if (navigation.isFocused()) openList();
-    showError(texts.missing_text, LIST_TOAST_OFFSET);
-  };
+  const tellRefusal = useTellRefusal(id, openList);
   const handleConfirm = () => {
     logAnalytics(events[action][1]);
     const isDelete = action === 'delete';
@@ -119,9 +106,7 @@ export function InstructionActions({ instruction, portfolioId }: InstructionActi
         },
         onRefused: (_, failure) => {
           closeSheet();
-          if (isStatus(failure?.response?.status, 'UNAUTHORIZED')) showError(texts.toast.error);
-          // It may have been deleted on another phone: only the list tells.
-          else dispatch(catchUp(getStandingInstructionDetails(), tellRefusal));
+          tellRefusal(texts.toast.error, failure);
         },
         onUnknown: () => {
           closeSheet();

@@ -4,6 +4,7 @@ import { useAppNavigation } from '@/app/navigation/useAppNavigation';
 import { useSubmit } from '@/app/product/useSubmit';
 import { Routes } from '@/constants/routes';
 import { resetNavigation } from '@/funding/recurring/auto-invest/details/resetNavigation';
+import { useTellRefusal } from '@/funding/recurring/auto-invest/details/useTellRefusal';
 import { logSetUpEvent } from '@/funding/recurring/instructions/logSetUpEvent';
 import type { PortfolioOption } from '@/funding/recurring/instructions/portfolioOptions';
 import type { StandingInstructionRequest } from '@/funding/recurring/store/standingInstructionRequests';
@@ -52,6 +53,8 @@ export function useSendInstruction({ instruction, portfolio }: SetupSubject) {
       portfolio?.id,
     );
 
+  const tellRefusal = useTellRefusal(instruction?.id, openList);
+
   const create = (body: StandingInstructionRequest, parties: Parties) =>
     submit<StandingInstruction>(
       (done, failed) =>
@@ -82,6 +85,7 @@ export function useSendInstruction({ instruction, portfolio }: SetupSubject) {
       lookAt: 'recurringTransfers',
       staysBusy: true,
       onUnknown: openList,
+      onRefused: tellRefusal,
       onDone: () => {
         openList();
         showToast(strings.brand_refresh.auto_invest_screen.setup_section.updated_text, {
