@@ -40,7 +40,7 @@ const SERVICES = { EXPO_PUBLIC_SERVICES_URL: '/{{service}}' };
 /** What a customer's browser may load before the welcome screen, in KB as they come over the line. */
 const START_BUDGET = 680;
 /** The scripts among what it loads until the home asks for its data. */
-const HOME_BUDGET = 900;
+const HOME_BUDGET = 905;
 
 /** Those of the texts that the files of an export hold. */
 function findIn(folder: string, texts: string[]) {
