@@ -46,6 +46,16 @@ async function fillIn(email = 'ann@mail.example') {
   await type('Password', PASSWORD);
 }
 
+async function signUpWithWelcome() {
+  await fillIn();
+  press('Apply here');
+  await type('Referral or promo code (optional)', 'WELCOME');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
+  press('Confirm');
+  press('Sign up');
+  await expectStep(OnboardingRoutes.VERIFY_EMAIL);
+}
+
 test('Singapore: an address is proved by its code, which logs its owner in', async () => {
   const { backend, store, sent } = await getStarted();
   await fillIn(' ann@mail.example ');
@@ -75,14 +85,8 @@ test('an account and its promotion belong to the region of their own tab, whatev
   const { backend, sent } = await getStarted();
   const headers = { [clientHeaderKeys.ID]: deviceInfo.getUniqueId() };
   await appOf(backend)('INIT', undefined, { query: { locale: 'en-au' }, headers });
-  await fillIn();
-  press('Apply here');
   // There is none of it in Australia.
-  await type('Referral or promo code (optional)', 'WELCOME');
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
-  press('Confirm');
-  press('Sign up');
-  await expectStep(OnboardingRoutes.VERIFY_EMAIL);
+  await signUpWithWelcome();
   expect(sent).toMatchObject([{ promoCode: 'WELCOME' }]);
   enterCode(backend.outbox().at(-1)?.code);
   expect(await screen.findByText('Step 1 of 5')).toBeOnTheScreen();
@@ -236,13 +240,7 @@ test.each(['before', 'during'])(
 
 test('a code that was just entered counts, however soon its owner signs up', async () => {
   const { sent } = await getStarted();
-  await fillIn();
-  press('Apply here');
-  await type('Referral or promo code (optional)', 'WELCOME');
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
-  press('Confirm');
-  press('Sign up');
-  await expectStep(OnboardingRoutes.VERIFY_EMAIL);
+  await signUpWithWelcome();
   expect(sent).toMatchObject([{ promoCode: 'WELCOME' }]);
 });
 
