@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 
 import { UserFlags } from '@/constants/flags';
+import { DERIVATIVE } from '@/constants/trade';
 import { useAccountData } from '@/shared/account/useAccountData';
 import { useAppSelector } from '@/store/hooks';
 import { selectPortfolioId } from '@/store/trade-account/selectors';
@@ -95,6 +96,24 @@ it.each([
   }
   await confirm();
   expect(Number(onConfirm.mock.lastCall?.[0].estimatedPrice)).toBeCloseTo(expected, -1);
+});
+
+it.each([
+  [0.05, 0.06, 0.1],
+  [3, 3.2, 3.5],
+])('an option at %s can be confirmed while its price flutters', async (from, near, far) => {
+  const put = { ...apple, ticker: 'AAPL260320P00250000', assetClass: DERIVATIVE } as const;
+  const at = (currentPrice: number) => ({
+    security: { ...put, currentPrice },
+    values: getInitialOrderValues('MARKET_SHARE', { quantity: '2' }),
+  });
+  const backend = createBackend();
+  const { change } = await openReview(at(from), backend);
+  backend.faults.hold('FETCH_ORDER_ESTIMATE');
+  await change(at(near));
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled();
+  await change(at(far));
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
 });
 
 it('lists the fees of others in their order, under their sum', async () => {

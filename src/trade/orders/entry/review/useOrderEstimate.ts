@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useLoad } from '@/app/request/useLoad';
-import { SecurityTypeEnum } from '@/constants/trade';
+import { DERIVATIVE, SecurityTypeEnum } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
 import { useAppDispatch } from '@/store/hooks';
 import {
@@ -52,8 +52,15 @@ function fetchEstimate(
     : getBasketOrderEstimates(getBasketRequest(security, values.value), ...callbacks);
 }
 
-/** Beyond this share of the price, an estimate no longer says what a market order will cost. */
-const OUTDATED_BY = 0.01;
+/**
+ * How far the price may move before an estimate no longer says what a market order will cost. An option swings by more
+ * than a hundredth from one second to the next, and a cheap one by more than a tenth with every cent: estimated each
+ * time, an order for it could hardly be confirmed.
+ */
+const getLeeway = ({ security }: ReviewedOrder, price: number) =>
+  security.securityType !== SecurityTypeEnum.BASKET && security.assetClass === DERIVATIVE
+    ? Math.max(price * 0.1, 0.02)
+    : price * 0.01;
 
 /** The price that a market order follows; none for those that name their own, and for a basket's many. */
 const getFollowedPrice = ({ security, values }: ReviewedOrder) =>
@@ -81,7 +88,7 @@ export function useOrderEstimate({
   const price = getFollowedPrice(order);
   const [estimatedAt, setEstimatedAt] = useState(price);
   // What has been confirmed stays as it was.
-  if (!isPlacing && Math.abs(price - estimatedAt) > estimatedAt * OUTDATED_BY) {
+  if (!isPlacing && Math.abs(price - estimatedAt) > getLeeway(order, estimatedAt)) {
     setEstimatedAt(price);
     refresh();
   }
