@@ -28,6 +28,7 @@ void test('a security is watched and given an alert, which goes off when the pri
 
   await button(page, 'Price alerts').click();
   await page.getByText('Create a price alert').click();
+  await button(page, /^Notify me when the price reaches/).click();
   for (let count = 0; count < 8; count += 1) await page.keyboard.press('Backspace');
   await page.keyboard.type('900');
   await button(page, /^set alert$/i).click();

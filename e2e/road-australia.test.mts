@@ -79,6 +79,7 @@ void test('Australia: from the sign-up to the first withdrawal', async () => {
   await shown('Added to My Watchlist').waitFor();
   await press('Price alerts');
   await press(/^Create a price alert/);
+  await press(/^Notify me when the price reaches/);
   await type('150');
   await press('Set alert');
   await button(page, /^CBA.*Target A\$150\.000/).waitFor();
