@@ -54,7 +54,7 @@ const JOB = {
 function missingOfJob(details: UserDetails): string[] {
   const { employmentStatus: status, isPreviouslyEmployed } = details;
   const { UNEMPLOYED, RETIRED, STUDENT } = EMPLOYMENT_TYPE;
-  if (!status || (status === UNEMPLOYED && isPreviouslyEmployed === undefined))
+  if (!status || (status === UNEMPLOYED && typeof isPreviouslyEmployed !== 'boolean'))
     return ['CURRENT_EMPLOYMENT_STATUS', ...Object.keys(JOB)];
   if (status === STUDENT || (status === UNEMPLOYED && !isPreviouslyEmployed)) return [];
   const job = status === UNEMPLOYED || status === RETIRED ? 1 : 0;

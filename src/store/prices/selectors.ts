@@ -5,7 +5,7 @@ import { getDayChange } from '@/constants/dayChange';
 import { getStockId, type SecurityRecord } from '@/constants/security';
 import { type AssetClass, CRYPTO, EQUITY } from '@/constants/trade';
 import type { RootState } from '@/store/rootReducer';
-import type { FxRates } from '@/store/trade-account/fxRates';
+import { type FxRates, sumInCurrency } from '@/store/trade-account/fxRates';
 import {
   selectFxRates,
   selectHoldings,
@@ -14,7 +14,7 @@ import {
   selectReportingCurrency,
 } from '@/store/trade-account/selectors';
 import type { Holding } from '@/store/trade-account/slice';
-import { type Numeric, product, sum, toDecimal } from '@/utils/decimal';
+import { type Numeric, product, toDecimal } from '@/utils/decimal';
 
 import type { PriceTick, PriceTicks } from './slice';
 
@@ -254,7 +254,9 @@ export const selectAreHoldingsConvertible = createSelector(
 export const selectHoldingsCost = createSelector(
   [selectAllHoldings, selectFxRates, (_: RootState, currency: string) => currency],
   (holdings, rates, currency) =>
-    sum(
-      holdings.map((holding) => product(holding.cost, rates[holding.currency]?.[currency] ?? 1)),
-    ).toNumber(),
+    sumInCurrency(
+      holdings.map(({ cost, currency: own }) => ({ value: cost, currency: own })),
+      currency,
+      rates,
+    ),
 );

@@ -1,3 +1,5 @@
+import { type Numeric, product, sum } from '@/utils/decimal';
+
 /** "(USD, SGD)" → decimal text: one unit of the first in the second. */
 export type ConversionRates = Record<string, string>;
 
@@ -17,3 +19,12 @@ export function getFxRates(rates: ConversionRates): FxRates {
   }
   return table;
 }
+
+export interface Amount {
+  value: Numeric;
+  currency: string;
+}
+
+/** Each amount is converted by itself. Without a rate it counts as it is. */
+export const sumInCurrency = (amounts: readonly Amount[], to: string, rates: FxRates) =>
+  sum(amounts.map(({ value, currency }) => product(value, rates[currency]?.[to] ?? 1))).toNumber();

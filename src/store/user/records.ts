@@ -41,7 +41,7 @@ export interface SrsDetails {
   employerCountry?: string;
   employerPostalCode?: string | null;
   yearsOfServiceAtCurrentCompany?: string;
-  isPreviouslyEmployed?: boolean;
+  isPreviouslyEmployed?: boolean | null;
   previousEmployer?: string;
   previousEmploymentPosition?: string;
   previousEmployerCountry?: string;

@@ -109,6 +109,7 @@ test('what other answers have taken back after a refused deposit doesn’t stay 
       'sourceOfFunds',
     ] as const)
       delete details[key];
+    details.isPreviouslyEmployed = false;
   });
   const choose = async (question: string, answer: string) => {
     await press(new RegExp(`^${question}`));
@@ -140,6 +141,7 @@ test('what other answers have taken back after a refused deposit doesn’t stay 
   await press(/^confirm$/i);
   expect(siti(backend).details).toMatchObject({
     employer: 'New & Co',
+    isPreviouslyEmployed: null,
     sourceOfFundsIfOthersSelected: 'Lottery',
     additionalTaxInformation: { taxResidenceCountry: 'Singapore' },
   });

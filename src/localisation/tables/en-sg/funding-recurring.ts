@@ -2,6 +2,9 @@ import { TransferFrequency } from '@/constants/money';
 
 const { DAILY, WEEKLY, BIWEEKLY, MONTHLY } = TransferFrequency;
 
+const UNDER_WAY =
+  'A transfer that’s already under way still goes ahead: you’ll see it in the portfolio that it goes to.';
+
 export const fundingRecurring = {
   recurring: {
     title: 'Set up recurring transfer',
@@ -662,8 +665,7 @@ export const fundingRecurring = {
           pause: { title: 'Pause auto-invest?', content: 'You can resume at any time.' },
           delete: {
             title: 'Delete auto-invest?',
-            content:
-              'What you’ve invested stays in your portfolio. A transfer that’s already under way still goes ahead: you’ll see it in the portfolio that it goes to.',
+            content: `What you’ve invested stays in your portfolio. ${UNDER_WAY}`,
           },
         },
         toast: {
@@ -760,8 +762,7 @@ export const fundingRecurring = {
   recurring_transfer_form: {
     edit_title: 'Edit recurring transfer',
     missing_text: 'This recurring transfer no longer exists.',
-    under_way_text:
-      'A transfer that’s already under way still goes ahead: you’ll see it in the portfolio that it goes to.',
+    under_way_text: UNDER_WAY,
     available_text: '{{amount}} available',
     month_end_text: 'In shorter months, we transfer on the last day.',
     rename_label: 'Change the name',

@@ -1,5 +1,1 @@
-import type { Translations } from '@/localisation/tables/en-sg/index';
-import type { Changes } from '@/localisation/tables/texts';
-
-/** What a browser says otherwise, since no push message can come there. A phone has nothing of it. */
-export const inBrowser: Changes<Translations> = {};
+export { inBrowser } from '@/localisation/tables/en-sg/browser';

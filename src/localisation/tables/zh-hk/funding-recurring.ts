@@ -2,6 +2,7 @@ import { TransferFrequency } from '@/constants/money';
 import type { fundingRecurring as singapore } from '@/localisation/tables/en-sg/funding-recurring';
 import type { Changes } from '@/localisation/tables/texts';
 
+const UNDER_WAY = '已開始的轉賬仍會進行，你可在收款的投資組合查看。';
 const NOT_ENOUGH_MONEY = {
   question: '如果資金不足怎麼辦？',
   answer: '我們會跳過該次轉賬並通知你，下一次轉賬會如期進行。',
@@ -605,8 +606,7 @@ export const fundingRecurring = {
           pause: { title: '暫停自動投資？', content: '你可隨時恢復。' },
           delete: {
             title: '刪除自動投資？',
-            content:
-              '你已投資的資金會保留於投資組合。已開始的轉賬仍會進行，你可在收款的投資組合查看。',
+            content: `你已投資的資金會保留於投資組合。${UNDER_WAY}`,
           },
         },
         toast: {
@@ -696,7 +696,7 @@ export const fundingRecurring = {
   recurring_transfer_form: {
     edit_title: '編輯定時轉賬',
     missing_text: '此定時轉賬已不存在。',
-    under_way_text: '已開始的轉賬仍會進行，你可在收款的投資組合查看。',
+    under_way_text: UNDER_WAY,
     available_text: '可用 {{amount}}',
     month_end_text: '如該月沒有此日，我們會於月底最後一日轉賬。',
     rename_label: '更改名稱',

@@ -1,13 +1,7 @@
 import { getStockId } from '@/constants/security';
 import type { ExchangeEnum } from '@/constants/trade';
-import type { FxRates } from '@/store/trade-account/fxRates';
+import { type Amount, type FxRates, sumInCurrency } from '@/store/trade-account/fxRates';
 import type { Dividend, RealizedPnl } from '@/store/trade-account/slice';
-import { type Numeric, product, sum } from '@/utils/decimal';
-
-interface Amount {
-  value: Numeric;
-  currency: string;
-}
 
 interface Total {
   value: number;
@@ -25,10 +19,6 @@ export interface ExchangeDividends extends Total {
 }
 
 export type ByExchange<Entry> = Partial<Record<ExchangeEnum, Entry>>;
-
-/** Each amount is converted by itself. Without a rate it counts as it is. */
-const sumInCurrency = (amounts: readonly Amount[], to: string, rates: FxRates) =>
-  sum(amounts.map(({ value, currency }) => product(value, rates[currency]?.[to] ?? 1))).toNumber();
 
 type Group<Item> = [Item, ...Item[]];
 

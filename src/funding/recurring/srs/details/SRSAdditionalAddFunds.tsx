@@ -90,7 +90,7 @@ export function SRSAdditionalAddFunds(props: SRSAdditionalAddFundsProps) {
   // These decide which questions about a job come up, also where they aren't asked again.
   const initialValues: DetailValues = {
     employmentStatus: known.employmentStatus,
-    isPreviouslyEmployed: known.isPreviouslyEmployed,
+    isPreviouslyEmployed: known.isPreviouslyEmployed ?? undefined,
     employerCountry: known.employerCountry,
     previousEmployerCountry: known.previousEmployerCountry,
   };

@@ -28,6 +28,7 @@ const NO_JOB = {
   previousEmployerPostalCode: '',
   previousEmployerAddress: '',
   yearsOfServiceAtPreviousCompany: '',
+  isPreviouslyEmployed: null,
 };
 
 /**

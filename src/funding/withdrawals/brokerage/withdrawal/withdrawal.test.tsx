@@ -279,7 +279,8 @@ test.each([
     const [day, currency = '', value = ''] = text.split(' ');
     return { text, currency, value, recurrences: { first: `2026-03-0${day}`, second: '' } };
   });
-  const found = findFailingBuys(buys, Object.entries(cash), rates);
+  const held = Object.entries(cash).map(([currency, value]) => ({ value, currency }));
+  const found = findFailingBuys(buys, held, rates);
   expect(found.map(({ text }) => text)).toEqual(failing);
 });
 
