@@ -102,12 +102,16 @@ export function playPortfolio(
       );
     if (withdrawalUnderWay)
       back(1, () =>
-        takeOut(new Big(withdrawalUnderWay), [
-          ['received', 0],
-          ['grouped', DAY / 2],
-          ['processing', 2 * DAY],
-          ['completed', DAY],
-        ]),
+        takeOut(
+          new Big(withdrawalUnderWay),
+          [
+            ['received', 0],
+            ['grouped', DAY / 2],
+            ['processing', 2 * DAY],
+            ['completed', DAY],
+          ],
+          { bankId: banksOf(world, customer.id)[0]?.id },
+        ),
       );
     if (srsDeposit)
       back(1, () =>
