@@ -102,16 +102,12 @@ export function playPortfolio(
       );
     if (withdrawalUnderWay)
       back(1, () =>
-        takeOut(
-          new Big(withdrawalUnderWay),
-          [
-            ['received', 0],
-            ['grouped', DAY / 2],
-            ['processing', 2 * DAY],
-            ['completed', DAY],
-          ],
-          { bankId: banksOf(world, customer.id)[0]?.id },
-        ),
+        takeOut(new Big(withdrawalUnderWay), [
+          ['received', 0],
+          ['grouped', DAY / 2],
+          ['processing', 2 * DAY],
+          ['completed', DAY],
+        ]),
       );
     if (srsDeposit)
       back(1, () =>

@@ -426,7 +426,7 @@ describe('the newer list', () => {
   });
 
   test('who deletes the last account reads that withdrawals have nowhere to go', async () => {
-    await openScreen('siti', Routes.NEW_BANK_LIST, {}, ({ clock }) => clock.advance('5 days'));
+    await openScreen('siti', Routes.NEW_BANK_LIST, {});
     await openAccount(0);
     await press('Delete');
     screen.getByText('You’ll have no account left to withdraw to.');
