@@ -157,6 +157,7 @@ export function AddFundsContainer(props: AddFundsContainerProps) {
         portfolioId={portfolio?.id}
         portfolioType={portfolio?.type}
         portfolioStatus={portfolio?.status}
+        portfolioCurrency={portfolio?.currency}
         theme={theme}
         renderFooter={renderFooter}
       >
