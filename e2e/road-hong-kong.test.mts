@@ -215,7 +215,7 @@ void test('Hong Kong, in Chinese: from the sign-up to the first withdrawal', asy
   await page.getByText('已新增銀行賬戶').waitFor();
   await press('返回');
   await press('資金');
-  await press(/^提款/);
+  await press(/^提款.*銀行賬戶/);
   await press(/^核心平衡/, 'radio');
   await press('繼續');
   await choose('原因', '收費太高');

@@ -67,6 +67,7 @@ export const HK_CONFIG: CountryConfig = {
   showInfoSection: true,
   showPersonalDetailFormHeader: true,
   showLanguageDisclaimer: true,
+  withdrawToPlovaAvailable: true,
   disableFundWithdrawWithNoBankDetails: true,
   isThemeToDisplayNameMapping: true,
   showMethodologyLearnMoreCta: true,
