@@ -70,7 +70,7 @@ export function CarouselItem({ data, onPortfolioBrowse }: CarouselItemProps) {
               <ZUITextView
                 variant="Body2-Reg"
                 color="W01"
-                numberOfLines={figures.length > 1 ? 2 : 3}
+                numberOfLines={3}
                 testID={testIds.DESCRIPTION}
                 style={styles.description}
               >
