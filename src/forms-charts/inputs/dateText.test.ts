@@ -69,6 +69,7 @@ test.each([
 
 test.each([
   ['05/03/2024', '05 Mar 2024'],
+  ['05032024', '05 Mar 2024'],
   ['5 Mar 2024', '5 Mar 2024'],
   ['05/03', '05/03'],
 ])('a field shows %s as %s', (value, shown) => expect(getDisplayDate(value)).toBe(shown));
