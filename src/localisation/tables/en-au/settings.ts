@@ -17,6 +17,7 @@ export const settings = {
     phoneMsg: 'Code sent to mobile number',
   },
   editAccountDetailsOtp: {
+    title: 'Code verification',
     enter4DigitOtpForMobile: 'Enter the 4 digit code for mobile',
     enter4DigitOtpForEmail: 'Enter the 4 digit code  for email',
     otpError: 'Code must be a 4 digit numeric.',
