@@ -6,6 +6,7 @@ export interface Choice<Value> {
   label: string;
   subText?: string;
   disabled?: boolean;
+  testID?: string;
 }
 
 interface ChoicesProps<Value> {

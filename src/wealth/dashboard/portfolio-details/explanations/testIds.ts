@@ -19,7 +19,6 @@ export const RebalancingRowTestIds = addPackage({
   LOADER: 'REBALANCING_ROW_LOADER',
 });
 
-/** @public */
 export const SelectDividendOptionsCardTestIds = addPackage({
   OPTION_TEXT: 'OPTION_TEXT',
   DIVIDENT_OPTION: 'DIVIDENT_OPTION',
