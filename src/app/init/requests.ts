@@ -17,6 +17,7 @@ export const refreshInitData = (): AppThunk => (dispatch, getState) => {
   dispatch(
     apiAction<InitPayload>({
       url: ApiUrls.INIT,
+      version: 2,
       params: { locale },
       onSuccess: (data) => {
         if (selectLocaleCode(getState()) === locale) dispatch(initializeApp(data));

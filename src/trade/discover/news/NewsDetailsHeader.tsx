@@ -10,7 +10,7 @@ import { newsDetailsHeaderTestIds as testIds } from './testIds';
 interface NewsDetailsHeaderProps {
   title: string;
   publishedDate: string;
-  author: string;
+  author?: string;
   relatedStock?: Security;
   onTickerPress: (stock: Security) => void;
   style?: StyleProp<ViewStyle>;
