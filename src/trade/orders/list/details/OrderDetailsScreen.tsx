@@ -39,7 +39,7 @@ export interface OrderDetailsParams {
   refreshHoldingOrders?: boolean;
   /** Whose pending orders these are, where it isn't the order's own security. */
   securityId?: string;
-  /** Runs after a cancellation, also after one whose answer was lost. */
+  /** Runs after a cancellation, also after one that was refused or whose answer was lost. */
   onCancel?: RouteCallback;
 }
 
