@@ -39,7 +39,7 @@ export function NewsDetailsHeader({
       )}
       <View style={styles.byline}>
         <ZUITextView variant="Caption2-Reg" color="B03" testID={testIds.PUBLISHED_DATE}>
-          {`${publishedDate}. `}
+          {author ? `${publishedDate}. ` : publishedDate}
         </ZUITextView>
         <ZUITextView variant="Caption2-Reg" color="B03" testID={testIds.AUTHOR}>
           {author}

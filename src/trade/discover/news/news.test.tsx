@@ -65,8 +65,11 @@ it('shows the error above an article that it has already, until a retry works', 
   await settle();
   expect(screen.getByText(ERROR)).toBeOnTheScreen();
   expect(title()).not.toBe('');
+  // Not every article names its publisher.
+  backend.faults.next('NEWS_DETAIL', { body: { title: 'Chips', PublicationDate: '2026-03-05' } });
   await press(button(/^retry$/i));
   expect(screen.queryByText(ERROR)).toBeNull();
+  expect(title()).toBe('Chips');
 });
 
 it('shares the title with the link of the customer’s region', async () => {
