@@ -29,7 +29,8 @@ test('without a date a picker starts at the latest day, else at the earliest, el
   }
   // Nor does it answer a day that it doesn't offer.
   expect(getDateFromString('01/01/2020', earliest, latest)).toBe(latest);
-  expect(getDateFromString('5 Mar 2000', earliest, latest, 'D MMM YYYY').getDate()).toBe(5);
+  for (const written of ['5 Mar 2000', '5/3/2000'])
+    expect(getDateFromString(written, earliest, latest, 'D MMM YYYY').getDate()).toBe(5);
 });
 
 test.each([

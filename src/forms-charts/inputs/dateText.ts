@@ -58,7 +58,9 @@ export function getDateFromString(
   maxDate?: Date,
   format?: string,
 ): Date {
-  const date = readDay(text, format) ?? maxDate ?? minDate ?? new Date();
+  // A field that writes months in words takes digits too.
+  const written = readDay(text, format) ?? readDay(toInputDate(text));
+  const date = written ?? maxDate ?? minDate ?? new Date();
   // Pickers show the nearest day that they offer, but answer the one that they were given.
   if (maxDate && date > maxDate) return maxDate;
   return minDate && date < minDate ? minDate : date;
