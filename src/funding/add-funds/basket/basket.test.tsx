@@ -39,6 +39,10 @@ test('the page splits an amount across the basket and hands it on', async () => 
     name: Routes.ADD_FUNDS,
     params: { portfolioId: '', isAIflow: true, amount: 200 },
   });
+  for (const next of [/bank transfer instructions/i, /^I have transferred$/]) {
+    await press(next);
+    expectPage(CONVERSION);
+  }
 });
 
 test('a creation whose answer is lost holds the step up, and isn’t repeated', async () => {

@@ -158,6 +158,7 @@ export function AddFundsContainer(props: AddFundsContainerProps) {
         portfolioType={portfolio?.type}
         portfolioStatus={portfolio?.status}
         portfolioCurrency={portfolio?.currency}
+        isBasket={isAIflow}
         theme={theme}
         renderFooter={renderFooter}
       >

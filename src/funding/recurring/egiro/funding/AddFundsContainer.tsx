@@ -55,10 +55,17 @@ interface AddFundsContainerProps {
   egiroTarget?: EgiroPayload;
   /** Before them all. */
   notice?: ReactNode;
+  /** What becomes of the chosen currency, where no collection tells the portfolio. */
+  conversion?: ReactNode;
 }
 
 /** The ways to pay in the chosen currency, quickest first. One card is open at a time. */
-export function AddFundsContainer({ choice, egiroTarget, notice }: AddFundsContainerProps) {
+export function AddFundsContainer({
+  choice,
+  egiroTarget,
+  notice,
+  conversion,
+}: AddFundsContainerProps) {
   const styles = useStyles();
   const texts = useTranslations().add_fund_screen_new;
   const country = useAppSelector(selectAppCountry);
@@ -109,7 +116,7 @@ export function AddFundsContainer({ choice, egiroTarget, notice }: AddFundsConta
         selectedTabIndexFromProps={currencies.indexOf(currency)}
         onCurrencyChange={changeCurrency}
       />
-      <DepositNote from={currency} to={egiroTarget?.portfolio?.currency} />
+      {conversion ?? <DepositNote from={currency} to={egiroTarget?.portfolio?.currency} />}
       <View style={styles.categories}>
         {categories.map(({ speed, options }) => (
           <CategoryCard
