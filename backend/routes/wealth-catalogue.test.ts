@@ -31,6 +31,10 @@ test.each(['mei', 'chloe'])(
     const values = (await app('MONTHLY_PAST_RETURNS_API')).body as PastValues;
     const entries = data.flatMap(({ portfolios }) => portfolios ?? []);
     expect(entries.length).toBeGreaterThan(10);
+    // Up to which day figures are counted is said beside figures only.
+    expect(entries.filter(({ cutoffDate }) => cutoffDate)).toEqual(
+      entries.filter(({ pastReturn, guaranteedReturn }) => pastReturn ?? guaranteedReturn),
+    );
     const free = data.filter(({ tag }) => tag?.free).flatMap(({ portfolios }) => portfolios ?? []);
     expect(
       free.filter((entry) => figuresOf({ type: entry.portfolioType as PortfolioType }).feeKind),
