@@ -32,7 +32,10 @@ export function SelectPortfolioHK({ resetToLastOffset, onOpened }: SelectPortfol
   const { isDark } = useTheme();
   const params = useParams(Routes.CHOOSE_PORTFOLIO_NEW);
   const { invest_cta } = useTranslations().select_portfolio_card;
-  const { content, hasFailed, retry, open, toggle } = useCatalogue(params, resetToLastOffset);
+  const { content, hasFailed, retry, open, toggle } = useCatalogue(params, resetToLastOffset, {
+    // It has one of its own.
+    skipCarousel: true,
+  });
   const { handlers, onPicturePress, popup } = useChoosePortfolio(content, params);
   if (hasFailed) return <LoadFailed onRetry={retry} />;
   if (!content) return <CatalogueSkeleton />;
