@@ -167,7 +167,14 @@ export function LoginPasswordContainer({ sessionExpired = false }: LoginPassword
         {general.login_cta}
       </ZelButton>
       {biometrics.isSetUp && (
-        <BiometricButton isBusy={isBusy} onPress={() => biometrics.startAuthentication(true)} />
+        <BiometricButton
+          isBusy={isBusy}
+          onPress={() => {
+            // The last attempt’s error would hide why this one fails.
+            road.setError(undefined);
+            return biometrics.startAuthentication(true);
+          }}
+        />
       )}
       {signInMethodData.isSocial && (
         <SocialButtons
