@@ -76,7 +76,9 @@ function ActTabs() {
       testID: testIds.DISCOVER_TAB,
       icon: tabIcons.discover,
       screen: Discover,
-      onPress: () => startTransaction(SENTRY_TRANSACTIONS.TRADE_DISCOVER, true),
+      onPress: (isOpen) => {
+        if (!isOpen) startTransaction(SENTRY_TRANSACTIONS.TRADE_DISCOVER, true);
+      },
     },
     {
       route: ActRoutes.WATCHLIST,
