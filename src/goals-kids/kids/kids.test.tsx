@@ -5,6 +5,7 @@ import { PORTFOLIO_TYPES as T } from '@/constants/portfolios';
 import { OnboardingRoutes, Routes } from '@/constants/routes';
 import { STORAGE_KEYS } from '@/constants/storageKeys';
 import { selectKidsData } from '@/goals-kids/store/kidsSelectors';
+import { tracer } from '@/platform/crashReporter';
 import { type PhotoAsset, pickers } from '@/platform/pickers';
 import { keyValueStorage } from '@/services/storage/keyValueStorage';
 import type { AppStore } from '@/store/makeStore';
@@ -119,6 +120,14 @@ describe('a new portfolio for a child', () => {
     await press('First house', 'radio');
     await press(/^save$/i);
     expect(here()?.name).toBe(Routes.CONFIRM_PORTFOLIO_NATIVE);
+  });
+
+  test('a choice that can’t be loaded isn’t measured any longer', async () => {
+    await openScreen('mei', Routes.KIDS_SELECT_PORTFOLIO, {}, ({ faults }) =>
+      faults.next('PORTFOLIO_CONTENT_DATA', { status: 500, times: 2 }),
+    );
+    expect(screen.getByRole('button', { name: 'Retry' })).toBeOnTheScreen();
+    expect(tracer.isRunning('WEALTH_ADD_NEW_PORTFOLIO')).toBe(false);
   });
 
   test('the forecast hands its inputs back to the choice', async () => {

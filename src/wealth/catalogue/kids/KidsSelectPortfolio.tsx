@@ -83,8 +83,8 @@ export function KidsSelectPortfolio({ updatedData }: KidsSelectPortfolioParams) 
     addPortfolioOptSpan();
   }, []);
   useEffect(() => {
-    if (isReady) endTransaction(SENTRY_TRANSACTIONS.WEALTH_ADD_NEW_PORTFOLIO);
-  }, [isReady]);
+    if (isReady || hasFailed) endTransaction(SENTRY_TRANSACTIONS.WEALTH_ADD_NEW_PORTFOLIO, isReady);
+  }, [isReady, hasFailed]);
 
   const choose = (entry: CatalogueEntry) => {
     popup.hide();
