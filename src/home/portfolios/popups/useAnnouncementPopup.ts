@@ -8,19 +8,25 @@ import { selectAnnouncement } from '@/store/user/selectors';
 
 const DELAY = 5000;
 
+const { ANNOUNCEMENT_ID } = STORAGE_KEYS;
+const readShown = () => (keyValueStorage.getString(ANNOUNCEMENT_ID) ?? '').split(',').map(Number);
+
 /** Shows each announcement once on a phone. */
 export default function useAnnouncementPopup() {
   const [showBottomSheet, setShowBottomSheet] = useState(false);
-  const content = useAppSelector(selectAnnouncement);
+  // As it was at first: the sheet keeps its text while it is open.
+  const [shown] = useState(readShown);
+  const content = useAppSelector((state) => selectAnnouncement(state, shown));
   const isAllowed = useAppSelector(selectAnnouncementPopupStatus);
 
   useEffect(() => {
-    if (!isAllowed || !content?.id || !content.showAnnouncement) return;
+    if (!isAllowed || !content?.id) return;
     const { id } = content;
-    if (Number(keyValueStorage.getString(STORAGE_KEYS.ANNOUNCEMENT_ID)) === id) return;
+    // Another home may have shown it.
+    if (readShown().includes(id)) return;
     const timer = setTimeout(() => {
       setShowBottomSheet(true);
-      keyValueStorage.setString(STORAGE_KEYS.ANNOUNCEMENT_ID, String(id));
+      keyValueStorage.setString(ANNOUNCEMENT_ID, [...readShown().filter(Boolean), id].join());
     }, DELAY);
     return () => clearTimeout(timer);
   }, [isAllowed, content]);
