@@ -42,8 +42,10 @@ test.each(['mei', 'chloe'])(
     const types = entries.map(({ portfolioType }) => portfolioType).join(',');
     const { body } = await app('PORTFOLIOS_DATA_API', undefined, { query: { types } });
     const records = body as Record<string, TypeRecord>;
-    for (const { portfolioType, pastReturn } of entries) {
+    for (const { portfolioType, pastReturn, cutoffDate } of entries) {
       const record = records[portfolioType];
+      const hasReturns = JSON.stringify(record?.template).includes('KEY_VALUE_WIDGET');
+      expect(hasReturns).toBe(cutoffDate !== undefined);
       for (const share of ['portfolioAssetAllocation', 'countriesData', 'sectorsData'] as const)
         expect(sumOf(record?.[share]?.[15])).toBeCloseTo(100);
       for (const { allocation, sub_class = [] } of record?.portfolioAssetAllocation?.[15] ?? []) {
