@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import test from 'node:test';
 
 import { atHome, button, logIn, startApp } from './app.mts';
@@ -19,6 +20,9 @@ void test('a bank is linked on its own page, and money is collected from it', as
   // This one comes back through the login page.
   await button(page, 'OCBC Bank').click();
   await page.getByPlaceholder('Max. 200,000').fill('3000');
+  // The calendar opens there.
+  await page.getByPlaceholder('Select date').fill('5/3/2090');
+  assert.equal(await page.locator('input[type=date]').inputValue(), '2090-03-05');
   await app.confirmWithCode(page, () => button(page, /^next$/i).click());
   await button(page, /^okay$/i).click();
   const bank = page.frameLocator('iframe');

@@ -4,7 +4,7 @@ import { DATE_FORMAT_BACKEND as FORMAT } from '@/localisation/dates';
 import dayjs from '@/utils/dayjs';
 
 import type { DatePickerProps } from './DatePicker.types';
-import { readDay } from './dateText';
+import { readWritten } from './dateText';
 
 const write = (date: Date | undefined) => date && dayjs(date).format(FORMAT);
 
@@ -51,7 +51,7 @@ export function DatePicker({
         required
         aria-hidden
         tabIndex={-1}
-        value={write(readDay(value, format)) ?? ''}
+        value={write(readWritten(value, format)) ?? ''}
         min={write(minDate)}
         max={write(maxDate)}
         onChange={({ target }) =>

@@ -51,6 +51,10 @@ export function readDay(text: string, format = DATE_FORMAT_INPUT): Date | undefi
   return date.getDate() === day.date() ? date : new Date(day.year(), day.month(), day.date());
 }
 
+/** The day that stands in a field. One that writes months in words takes digits too. */
+export const readWritten = (text: string, format?: string) =>
+  readDay(text, format) ?? readDay(toInputDate(text));
+
 /** Where a date picker starts. */
 export function getDateFromString(
   text: string,
@@ -58,9 +62,7 @@ export function getDateFromString(
   maxDate?: Date,
   format?: string,
 ): Date {
-  // A field that writes months in words takes digits too.
-  const written = readDay(text, format) ?? readDay(toInputDate(text));
-  const date = written ?? maxDate ?? minDate ?? new Date();
+  const date = readWritten(text, format) ?? maxDate ?? minDate ?? new Date();
   // Pickers show the nearest day that they offer, but answer the one that they were given.
   if (maxDate && date > maxDate) return maxDate;
   return minDate && date < minDate ? minDate : date;
