@@ -7,8 +7,8 @@ import {
 } from './compositionSelectors';
 import {
   getFlexiReturns,
-  getIsCustomPortfolioEnabled,
   getIsCardUpcoming,
+  getIsCustomPortfolioEnabled,
   getIsUpcomingOvraSelectPortfolio,
   getPlovaGuaranteedReturn,
   getPortfolioType,

@@ -12,13 +12,13 @@ import { regular as globe } from '@/forms-charts/icons/phosphor/globe';
 import { QrCode } from '@/forms-charts/icons/QrCode';
 import { roundFlags } from '@/forms-charts/icons/roundFlags';
 import { StopwatchFilled } from '@/forms-charts/icons/StopwatchFilled';
+import { FundingNote } from '@/funding/add-funds/basket/FundingNote';
 import type { EgiroPayload } from '@/funding/recurring/egiro/EgiroProvider';
 import { PaymentMethodSelect } from '@/funding/recurring/egiro/listing/PaymentMethodSelect';
 import { useEgiroEnabled } from '@/funding/recurring/egiro/useEgiroEnabled';
 import { getEgiroLinkingAndLinkedBankAccounts } from '@/funding/recurring/store/egiroSelectors';
 import { useTranslations } from '@/localisation/context';
 import { selectAppCountry } from '@/localisation/store/selectors';
-import { DepositNote } from '@/shared/funding/AmountNotes';
 import { useAppSelector } from '@/store/hooks';
 import { makeStyles } from '@/ui/theme/useTheme';
 
@@ -55,8 +55,9 @@ interface AddFundsContainerProps {
   egiroTarget?: EgiroPayload;
   /** Before them all. */
   notice?: ReactNode;
-  /** What becomes of the chosen currency, where no collection tells the portfolio. */
-  conversion?: ReactNode;
+  /** In place of a portfolio. */
+  isBasket?: boolean;
+  portfolioCurrency?: string;
 }
 
 /** The ways to pay in the chosen currency, quickest first. One card is open at a time. */
@@ -64,7 +65,8 @@ export function AddFundsContainer({
   choice,
   egiroTarget,
   notice,
-  conversion,
+  isBasket,
+  portfolioCurrency,
 }: AddFundsContainerProps) {
   const styles = useStyles();
   const texts = useTranslations().add_fund_screen_new;
@@ -116,7 +118,7 @@ export function AddFundsContainer({
         selectedTabIndexFromProps={currencies.indexOf(currency)}
         onCurrencyChange={changeCurrency}
       />
-      {conversion ?? <DepositNote from={currency} to={egiroTarget?.portfolio?.currency} />}
+      <FundingNote isBasket={isBasket} from={currency} to={portfolioCurrency} />
       <View style={styles.categories}>
         {categories.map(({ speed, options }) => (
           <CategoryCard

@@ -1,20 +1,17 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
-import { ConversionText } from '@/shared/funding/AmountNotes';
+import { ConversionText, DepositNote } from '@/shared/funding/AmountNotes';
 import { useAppSelector } from '@/store/hooks';
 import { ZUITextView } from '@/ui/text/ZUITextView';
 import { selectBasketCurrencies } from '@/wealth/catalogue/store/basketSelectors';
 
-interface BasketNoteProps {
-  /** The currency that is paid in. */
-  from: string;
-  style?: StyleProp<ViewStyle>;
-}
+type DepositNoteProps = ComponentProps<typeof DepositNote>;
 
 /** What `DepositNote` says of a portfolio, for the customer's basket. */
-export function BasketNote({ from, style }: BasketNoteProps) {
+export function BasketNote({ from, style }: Pick<DepositNoteProps, 'from' | 'style'>) {
   const { basket_text } = useTranslations().withdraw_funds_screen.conversion_section;
   const currencies = new Set(useAppSelector(selectBasketCurrencies).values());
   return [...currencies].map(
@@ -30,3 +27,10 @@ export function BasketNote({ from, style }: BasketNoteProps) {
       ),
   );
 }
+
+/** Before money is paid in: what of it is converted, whether it is for one portfolio or for the customer's basket. */
+export const FundingNote = ({
+  isBasket = false,
+  ...props
+}: DepositNoteProps & { isBasket?: boolean }) =>
+  isBasket ? <BasketNote from={props.from} style={props.style} /> : <DepositNote {...props} />;
