@@ -3,8 +3,10 @@ import { View } from 'react-native';
 
 import { useParams } from '@/app/navigation/useParams';
 import type { Load } from '@/app/request/useLoad';
+import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import { ActRoutes } from '@/constants/routes';
 import { useActTranslations } from '@/localisation/context';
+import { useEndTrace } from '@/services/useEndTrace';
 import { useAppSelector } from '@/store/hooks';
 import { SmartBasketDiscoverTab } from '@/trade/baskets-stories/baskets/tab/SmartBasketDiscoverTab';
 import { filterBasketsByYears } from '@/trade/discover/store/BasketFilter';
@@ -18,14 +20,13 @@ import { ZUITextView } from '@/ui/text/ZUITextView';
 import { makeStyles } from '@/ui/theme/useTheme';
 
 import { DiscoverEmptyView } from './DiscoverEmptyView';
-import { useEndTrace } from './useEndTrace';
 
 /** The tab of the baskets. Coming from a goal, the ready-made ones are those that suit its time. */
 export function BasketsScene({ load }: { load: Load }) {
   const { defaultBundleTab, investmentPeriod } = useParams(ActRoutes.DISCOVER);
   const baskets = useAppSelector(selectSmartBasketsData);
   const cashbackPercentage = useAppSelector(selectCashbackPercentage);
-  useEndTrace(Boolean(baskets?.length));
+  useEndTrace(SENTRY_TRANSACTIONS.TRADE_DISCOVER, Boolean(baskets?.length));
   if (!baskets)
     return load.isLoading ? (
       <FullScreenLoader theme="at" />

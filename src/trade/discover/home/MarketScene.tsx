@@ -1,8 +1,10 @@
 import { View } from 'react-native';
 
 import { DISCOVER_SECTION_ORDER_FOR_NO_KYC, MOST_POPULAR, TOP_MOVERS } from '@/constants/discover';
+import { SENTRY_TRANSACTIONS } from '@/constants/names';
 import type { ExchangeEnum } from '@/constants/trade';
 import { useActTranslations } from '@/localisation/context';
+import { useEndTrace } from '@/services/useEndTrace';
 import { useAppSelector } from '@/store/hooks';
 import { getIsAtKycCompleted } from '@/store/user/selectors';
 import type { DiscoverData } from '@/trade/discover/store/discoverSlice';
@@ -14,13 +16,12 @@ import { spacing } from '@/ui/theme/appTheme';
 import { DisclaimerInfo } from './DisclaimerInfo';
 import { DiscoverEmptyView } from './DiscoverEmptyView';
 import { testIDs } from './testIDs';
-import { useEndTrace } from './useEndTrace';
 import { SECTION_ORDER, type SectionKey, useSections } from './useSections';
 
 /** The tab of one market. */
 export function MarketScene({ exchange }: { exchange: ExchangeEnum }) {
   const { data, isLoading, hasFailed, retry: fetchExchangeData } = useDiscoverData(exchange);
-  useEndTrace(!isLoading);
+  useEndTrace(SENTRY_TRANSACTIONS.TRADE_DISCOVER, !isLoading);
   if (isLoading) return <FullScreenLoader theme="at" />;
   if (hasFailed || !data) return <DiscoverEmptyView onReload={fetchExchangeData} />;
   return (
