@@ -56,16 +56,17 @@ export function ConversionText({
 
 /** Before money is paid in: that the portfolio is in another currency, and what about arrives. */
 export function DepositNote({
+  text,
   style,
   ...props
-}: ConversionProps & { style?: StyleProp<ViewStyle> }) {
+}: ConversionProps & { text?: string; style?: StyleProp<ViewStyle> }) {
   const texts = useTranslations().withdraw_funds_screen.conversion_section;
   const { from, to = from } = props;
   if (from === to) return null;
   return (
     <View style={style}>
       <ZUITextView variant="Caption1-Reg" color="B03">
-        {interpolate(texts.portfolio_text, { currency: to })}
+        {interpolate(text ?? texts.portfolio_text, { currency: to })}
       </ZUITextView>
       <ConversionText {...props} />
     </View>

@@ -1,11 +1,8 @@
 import type { ComponentProps } from 'react';
-import { View } from 'react-native';
 
 import { useTranslations } from '@/localisation/context';
-import { interpolate } from '@/localisation/interpolate';
-import { ConversionText, DepositNote } from '@/shared/funding/AmountNotes';
+import { DepositNote } from '@/shared/funding/AmountNotes';
 import { useAppSelector } from '@/store/hooks';
-import { ZUITextView } from '@/ui/text/ZUITextView';
 import { selectBasketCurrencies } from '@/wealth/catalogue/store/basketSelectors';
 
 type DepositNoteProps = ComponentProps<typeof DepositNote>;
@@ -14,18 +11,9 @@ type DepositNoteProps = ComponentProps<typeof DepositNote>;
 export function BasketNote({ from, style }: Pick<DepositNoteProps, 'from' | 'style'>) {
   const { basket_text } = useTranslations().withdraw_funds_screen.conversion_section;
   const currencies = new Set(useAppSelector(selectBasketCurrencies).values());
-  return [...currencies].map(
-    (to) =>
-      to &&
-      to !== from && (
-        <View key={to} style={style}>
-          <ZUITextView variant="Caption1-Reg" color="B03">
-            {interpolate(basket_text, { currency: to })}
-          </ZUITextView>
-          <ConversionText from={from} to={to} />
-        </View>
-      ),
-  );
+  return [...currencies].map((to) => (
+    <DepositNote key={to ?? ''} text={basket_text} from={from} to={to} style={style} />
+  ));
 }
 
 /** Before money is paid in: what of it is converted, whether it is for one portfolio or for the customer's basket. */
