@@ -13,6 +13,9 @@ export function useUcitsEnabled() {
   return isSG && isOn;
 }
 
+/** Whether the account may set target prices. Movement alerts don't depend on it. */
+export const usePriceAlertsEnabled = () => useFeature(MetaFlags.PRICE_ALERTS);
+
 export const useIsCryptoEtfEnabled = () => useFeature(MetaFlags.CRYPTO_ETF);
 
 /** Whether movers can be seen by more than how far they moved. Singapore only. */
