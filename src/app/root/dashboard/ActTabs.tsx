@@ -76,9 +76,7 @@ function ActTabs() {
       testID: testIds.DISCOVER_TAB,
       icon: tabIcons.discover,
       screen: Discover,
-      onPress: (isOpen) => {
-        if (!isOpen) startTransaction(SENTRY_TRANSACTIONS.TRADE_DISCOVER, true);
-      },
+      onOpen: () => startTransaction(SENTRY_TRANSACTIONS.TRADE_DISCOVER, true),
     },
     {
       route: ActRoutes.WATCHLIST,
