@@ -27,7 +27,7 @@ interface WealthTransferReviewModalProps {
   showLoader: boolean;
   onCancel: () => void;
   onConfirm: () => void;
-  /** What else it leads to. */
+  /** What else it leads to. Above the portfolios, it speaks of the one that pays. */
   children: ReactNode;
 }
 
@@ -83,6 +83,7 @@ export function WealthTransferReviewModal({
           </ZUITextView>
         )}
         <ConversionText from={currency} to={targetCurrency} amount={amount} />
+        {children}
         <View style={styles.card}>
           {ends.map(({ label, name, nameId, type, typeId }, index) => (
             <View key={label} style={[styles.row, index > 0 && styles.divided]}>
@@ -100,7 +101,6 @@ export function WealthTransferReviewModal({
             </View>
           ))}
         </View>
-        {children}
       </ScrollView>
       <ActionBar>
         <ZUIButton
