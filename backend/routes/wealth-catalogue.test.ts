@@ -44,8 +44,10 @@ test.each(['mei', 'chloe'])(
     const records = body as Record<string, TypeRecord>;
     for (const { portfolioType, pastReturn, cutoffDate } of entries) {
       const record = records[portfolioType];
-      const hasReturns = JSON.stringify(record?.template).includes('KEY_VALUE_WIDGET');
-      expect(hasReturns).toBe(cutoffDate !== undefined);
+      const page = JSON.stringify(record?.template);
+      expect(page.includes('KEY_VALUE_WIDGET')).toBe(cutoffDate !== undefined);
+      // What is bought is said of each, also of a mix that can still be changed.
+      expect(page).toContain('BULLET_LIST_WIDGET');
       for (const share of ['portfolioAssetAllocation', 'countriesData', 'sectorsData'] as const)
         expect(sumOf(record?.[share]?.[15])).toBeCloseTo(100);
       for (const { allocation, sub_class = [] } of record?.portfolioAssetAllocation?.[15] ?? []) {

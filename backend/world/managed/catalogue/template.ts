@@ -166,9 +166,9 @@ export function template(subject: Subject): Record<string, unknown>[] {
   const [group, chineseGroup = group] = shelf?.title ?? [];
 
   const isLocked = isGuaranteed({ type });
-  // Of a mix that isn't put together yet, nobody knows what is in it and what that has earned.
-  const isKnown = !CUSTOM_PORTFOLIO_TYPES.includes(type);
-  const returns = isKnown ? returnsOf(subject, a) : [];
+  // What a mix of one's own starts with is there to be changed, so its past says nothing.
+  const isCustom = CUSTOM_PORTFOLIO_TYPES.includes(type);
+  const returns = isCustom ? [] : returnsOf(subject, a);
   const best = isLocked
     ? returns.at(-1)
     : returns.find(({ label }) => label === a(`${YEARS} years`, `${YEARS} 年`));
@@ -177,39 +177,24 @@ export function template(subject: Subject): Record<string, unknown>[] {
     type: 'DATA_TILE_WIDGET',
     data: { label, value },
   });
-  const figures: WidgetConfig[] = [
-    {
-      type: 'TAB_SECTION_WIDGET',
-      style: section,
-      header: {
+
+  const returnsSection = {
+    type: 'TAB_SECTION_WIDGET',
+    style: section,
+    header: {
+      title: a('Returns', '回報'),
+      tooltip: {
         title: a('Returns', '回報'),
-        tooltip: {
-          title: a('Returns', '回報'),
-          content: isLocked
-            ? a('What you earn a year, by the length of the term.', '各個期限的每年回報。')
-            : a(
-                'What it earned a year, on average, after our fee. It may earn less in the years to come.',
-                '扣除管理費後的過往平均每年回報。未來回報或會較低。',
-              ),
-        },
+        content: isLocked
+          ? a('What you earn a year, by the length of the term.', '各個期限的每年回報。')
+          : a(
+              'What it earned a year, on average, after our fee. It may earn less in the years to come.',
+              '扣除管理費後的過往平均每年回報。未來回報或會較低。',
+            ),
       },
-      content: [{ type: 'KEY_VALUE_WIDGET', data: { values: returns } }],
     },
-    {
-      type: 'TAB_SECTION_WIDGET',
-      style: section,
-      header: { title: a('What’s inside', '組合成分') },
-      content: [
-        { type: 'BULLET_LIST_WIDGET', data: { bulletPoints: contentsOf(subject, a) } },
-        {
-          type: 'IMAGE_WIDGET',
-          style: { marginTop: 12 },
-          header: { title: a('A picture to share', '分享圖片') },
-          data: { imageUrl: web(`/media/scene-${file}.svg`) },
-        },
-      ],
-    },
-  ];
+    content: [{ type: 'KEY_VALUE_WIDGET', data: { values: returns } }],
+  };
 
   return [
     {
@@ -260,14 +245,30 @@ export function template(subject: Subject): Record<string, unknown>[] {
             ...(payout ? [tile(a('Payout', '派息'), perYear(`${payout.rate}%`))] : []),
           ],
         },
-        ...(isKnown ? [{ type: 'CUTOFF_DATE_WIDGET', data: cutoffLine(world, customer) }] : []),
+        ...(isCustom ? [] : [{ type: 'CUTOFF_DATE_WIDGET', data: cutoffLine(world, customer) }]),
       ],
     },
     {
       type: 'TAB_WIDGET',
       style: { paddingHorizontal: EDGE },
       content: [
-        ...(isKnown ? figures : []),
+        ...(isCustom ? [] : [returnsSection]),
+        {
+          type: 'TAB_SECTION_WIDGET',
+          style: section,
+          header: {
+            title: isCustom ? a('What it starts with', '起始成分') : a('What’s inside', '組合成分'),
+          },
+          content: [
+            { type: 'BULLET_LIST_WIDGET', data: { bulletPoints: contentsOf(subject, a) } },
+            {
+              type: 'IMAGE_WIDGET',
+              style: { marginTop: 12 },
+              header: { title: a('A picture to share', '分享圖片') },
+              data: { imageUrl: web(`/media/scene-${file}.svg`) },
+            },
+          ],
+        },
         {
           type: 'TAB_SECTION_WIDGET',
           style: section,
