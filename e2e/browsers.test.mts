@@ -26,8 +26,6 @@ void test('Back and Forward close an open sheet, and else change the page', asyn
   const { page, close } = await app.open();
   const sheet = page.getByRole('dialog');
   const openSheet = async () => {
-    // A second press of a button within a second counts as a slip.
-    await page.waitForTimeout(1000);
     await button(page, /^Statements/).click();
     await sheet.getByText('Brokerage', { exact: true }).waitFor();
   };

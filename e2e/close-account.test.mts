@@ -39,8 +39,6 @@ void test('a customer asks for the account to be closed, and comes back', async 
 
   await openClosing(page);
   await button(page, /^cancel request$/i).click();
-  // The same button swallows a second press within a second.
-  await page.waitForTimeout(1_000);
   await button(page, /^close account$/i).click();
   await page.getByText('Closing your account can’t be undone.').waitFor();
   await close();

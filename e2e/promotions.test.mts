@@ -13,9 +13,7 @@ void test('a code is redeemed and found in the history', async () => {
   await page.getByPlaceholder('Enter code').fill('USED');
   await button(page, /^add$/i).click();
   await page.getByText('This code has already been used.').waitFor();
-  // Nobody types faster; a press right after another one counts as a second tap.
-  await page.getByPlaceholder('Enter code').fill('');
-  await page.getByPlaceholder('Enter code').pressSequentially('WELCOME', { delay: 150 });
+  await page.getByPlaceholder('Enter code').fill('WELCOME');
   await button(page, /^add$/i).click();
   await page.getByText('Code applied').waitFor();
 

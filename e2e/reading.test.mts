@@ -37,8 +37,6 @@ void test('An article of a guide is read, and what the help centre shows has a w
   await help.getByText('One yearly fee').waitFor();
   await goBack();
   await help.getByText('Who holds my money?').waitFor();
-  // A second press of a button within a second counts as a slip.
-  await page.waitForTimeout(1_000);
   await goBack();
   await page.getByText('Schedule a call').waitFor();
   await close();

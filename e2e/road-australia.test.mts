@@ -98,8 +98,6 @@ void test('Australia: from the sign-up to the first withdrawal', async () => {
   await press('Back');
   await press('Home', 'tab');
 
-  // At a reader's pace: a second press within a second would count as a double tap.
-  await page.waitForTimeout(1000);
   await press('Portfolio overview');
   await press(/^Orders/);
   await press(/^Commonwealth Bank.*Pending/);
