@@ -69,12 +69,15 @@ export const HoldingOptionCard = memo(function HoldingOptionCard(option: Holding
               {statuses[status]}
             </ZUITextView>
           </View>
-          <HoldingChangeText
-            change={live.overallHoldingChange}
-            changePercent={live.overallHoldingChangePercent}
-            currencySymbol={getCurrencySymbol(currency)}
-            containerStyle={styles.change}
-          />
+          {/* Of what isn't held any more, nothing is unrealised. */}
+          {units !== 0 && (
+            <HoldingChangeText
+              change={live.overallHoldingChange}
+              changePercent={live.overallHoldingChangePercent}
+              currencySymbol={getCurrencySymbol(currency)}
+              containerStyle={styles.change}
+            />
+          )}
         </View>
         <View style={styles.line}>
           <ZUITextView variant="Caption1-Reg" color="B03">
