@@ -347,7 +347,7 @@ get('ACCOUNTINFOURL', ({ world, customer, web }): AccountInfoAnswer => {
         .map((toCurrency) => ({
           fromCurrency,
           toCurrency,
-          fxRate: exchangeRate(world, fromCurrency, toCurrency).round(6).toNumber(),
+          fxRate: exchangeRate(world, fromCurrency, toCurrency).toNumber(),
         })),
     ),
     nudges: [

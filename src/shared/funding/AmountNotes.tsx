@@ -6,6 +6,7 @@ import {
   getCommaRemovedNumber,
   getCurrencySymbol,
   truncateDecimals,
+  truncateExactDecimals,
 } from '@/localisation/amounts';
 import { useTranslations } from '@/localisation/context';
 import { interpolate } from '@/localisation/interpolate';
@@ -39,7 +40,8 @@ export function ConversionText({
   if (from === to || !rate) return null;
   const sign = getCurrencySymbol(to);
   const leaving = Number(getCommaRemovedNumber(amount));
-  const arrival = formatFigure(product(leaving, rate).toFixed(2));
+  // A conversion is cut to cents. The last digits of a rate are missing, which must not cost one.
+  const arrival = formatFigure(truncateExactDecimals(product(leaving, rate).round(8), 2));
   return (
     <ZUITextView variant="Caption1-Reg" color="B03" style={style}>
       {joinSentences([

@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { getURLsBasedOnCountryAndLanguage } from '@/app/request/urls/selectors';
+import { NO_OF_DECIMAL } from '@/constants/money';
 import { PORTFOLIO_TYPES } from '@/constants/portfolios';
 import { URLS_KEYS } from '@/constants/urlKeys';
+import { truncateDecimals } from '@/localisation/amounts';
 import { useLocale, useTranslations } from '@/localisation/context';
 import { getCurrencySign } from '@/localisation/currencySigns';
 import { Interpolate } from '@/localisation/interpolate';
@@ -107,7 +109,7 @@ function GeneralNotes({ portfolio, serviceDate }: DisclaimerProps) {
           closingDate: rawDateToRequiredDateWithoutSuperscript(serviceDate ?? ''),
           baseCurrency: getCurrencySign(baseCurrency ?? currency),
           currency: getCurrencySign(currency),
-          exchangeRate: exchangeRate ?? '',
+          exchangeRate: truncateDecimals(exchangeRate, NO_OF_DECIMAL.FX_RATE) ?? '',
           email: SUPPORT_EMAIL,
         }}
         components={{

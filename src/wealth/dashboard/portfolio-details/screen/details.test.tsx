@@ -113,8 +113,8 @@ test('an emptied portfolio shows the auto-investments that go on, and invites to
 test('the disclaimer names an exchange rate only where it has one', async () => {
   const { store } = await openScreen('siti', ACTIVE_PORTFOLIO, { portfolioId: CORE });
   await press('Disclaimer');
-  change(store, CORE, { baseCurrency: 'USD', currency: 'SGD' });
-  expect(screen.getByText(/closing prices of \d.* US\$1 = S\$1\.\d+\. Amounts/)).toBeOnTheScreen();
+  change(store, CORE, { baseCurrency: 'SGD', currency: 'USD' });
+  expect(screen.getByText(/closing prices of \d.* S\$1 = US\$0\.7462\. Amounts/)).toBeOnTheScreen();
   act(() => void store.dispatch(setAccountInfoNew({})));
   expect(screen.getByText(/closing prices of \d+ \w+ \d+\. Amounts/)).toBeOnTheScreen();
 });
