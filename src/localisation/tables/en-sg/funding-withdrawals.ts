@@ -151,7 +151,10 @@ export const fundingWithdrawals = {
       arrival_text: 'About {{amount}} will arrive.',
       rate_text: 'Today’s rate is {{from}} = {{to}}. It can change until we convert.',
     },
-    failing_transfers_text: 'Auto-investments from this portfolio will fail until you add money.',
+    failing_transfers_text:
+      'Auto-investments from this portfolio will fail until there’s enough money in it again.',
+    arriving_text:
+      'Money is still on its way into {{name}}. What arrives after your request stays there.',
     lasting_transfers_text:
       'Auto-investments into this portfolio will go on until you pause or delete them.',
     lower_tier_text:

@@ -147,7 +147,8 @@ export const fundingWithdrawals = {
       arrival_text: '你將收到約 {{amount}}。',
       rate_text: '今日匯率為 {{from}} = {{to}}，實際匯率以兌換時為準。',
     },
-    failing_transfers_text: '在你再次存入資金前，由此投資組合扣款的自動投資將無法進行。',
+    failing_transfers_text: '在此投資組合再次有足夠資金前，由其扣款的自動投資將無法進行。',
+    arriving_text: '仍有資金正在轉入「{{name}}」。在你提交要求後到賬的資金會留在該組合。',
     lasting_transfers_text: '存入此投資組合的自動投資會繼續進行，直至你暫停或刪除為止。',
     lower_tier_text:
       '資產減少後，你會轉為{{tier}}級別，全權管理組合的管理費將由每年 {{now}}% 升至 {{fee}}%。',

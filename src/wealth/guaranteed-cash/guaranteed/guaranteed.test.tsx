@@ -251,6 +251,19 @@ describe('after maturity', () => {
     expect(portfolio()?.guaranteedPortfolioDetails).toMatchObject({ tenure: '12 months' });
   });
 
+  test('who moves all of it away learns of money that is still on its way into it', async () => {
+    const { backend } = await open(IDLE);
+    const app = await logIn(backend, 'wei');
+    const transfer = { type: 'PARTIAL', amount: 100, transferToPortfolioId: IDLE };
+    await app('WITHDRAW_URL', transfer, { path: { portfolioId: String(RAINY_DAY) } });
+    act(() => getStore().dispatch(refreshMoney(IDLE)));
+    await settle();
+    await pressId('maturity_popup_button');
+    await press(/^Transfer to another/, 'radio');
+    await press(/^select portfolio$/i);
+    await screen.findByText(/moves now\.\sMoney is still on its way into Lunar New Year\./);
+  });
+
   test('money stays, and its owner chooses anew, where its target has been locked in meanwhile', async () => {
     const { backend, portfolio } = await open(MATURING);
     backend.customer('wei').secondFactor = [];

@@ -128,6 +128,7 @@ export function TransferFundsForm({
             onChangeAmount={setPartialAmount}
             onReview={handleTransfer}
           >
+            {scene.route.key === FULL && <TransfersNotice portfolio={portfolio} />}
             <WithdrawDetails
               from={from}
               to={to}
@@ -135,7 +136,6 @@ export function TransferFundsForm({
               isNewPortfolio={isNewPortfolio}
               onChoose={openSheet}
             />
-            {scene.route.key === FULL && <TransfersNotice portfolio={portfolio} />}
           </TransferTab>
         )}
       />

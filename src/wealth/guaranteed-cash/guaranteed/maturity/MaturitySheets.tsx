@@ -9,6 +9,7 @@ import {
   CrossCurrencyFundingBanner,
   isCrossCurrency,
 } from '@/shared/funding/CrossCurrencyFundingBanner';
+import { useDescribeArrivals } from '@/shared/funding/useDescribeArrivals';
 import { useAppSelector } from '@/store/hooks';
 import type { Portfolio } from '@/store/portfolio/records';
 import { selectIsMaturityPopupHandled } from '@/store/portfolio/selectors';
@@ -43,7 +44,11 @@ export function MaturitySheets({ flow }: { flow: MaturityFlow }) {
   );
 
   const shown = (name: typeof sheet) => ({ isVisible: sheet === name, onDismiss: closeSheet });
-  const movesNow = interpolate(texts.transfer_now_text, { amount: money(details.currentValue) });
+  const arrivalsText = useDescribeArrivals(portfolio);
+  const tellMove = (text: string) =>
+    [interpolate(text, { amount: money(details.currentValue) }), arrivalsText]
+      .filter(Boolean)
+      .join('\n');
   const chooseTarget = (chosen: Portfolio) => {
     if (!isCrossCurrency(currency, chosen)) return flow.chooseTarget(chosen);
     setTarget(chosen);
@@ -73,7 +78,7 @@ export function MaturitySheets({ flow }: { flow: MaturityFlow }) {
         source={portfolio}
         portfolios={targets}
         selectedId={instruction.transferToPortfolioId}
-        movesNowText={details.matured ? movesNow : undefined}
+        movesNowText={details.matured ? tellMove(texts.transfer_now_text) : undefined}
         onSave={chooseTarget}
       />
       <CrossCurrencyFundingBanner
@@ -104,9 +109,7 @@ export function MaturitySheets({ flow }: { flow: MaturityFlow }) {
         onPrimaryPress={flow.transferToBrokerage}
         onSecondaryPress={closeSheet}
       >
-        <ZUITextView variant="Body2-Reg">
-          {interpolate(texts.brokerage_confirm_text, { amount: money(details.currentValue) })}
-        </ZUITextView>
+        <ZUITextView variant="Body2-Reg">{tellMove(texts.brokerage_confirm_text)}</ZUITextView>
       </ChoicePopup>
       <GuaranteedIdleFundsMaturityPopup
         {...shown('idleFunds')}
